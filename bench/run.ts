@@ -18,9 +18,10 @@ function bundleOf(entry: string): Bundle {
   const file = `build/bench/${bundles.size}.bundle`;
   mkdirSync('build/bench', {recursive: true});
   execFileSync(
-    'node_modules/.bin/react-native',
+    process.execPath,
     [
-      ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', entry],
+      ...['node_modules/react-native/cli.js', 'bundle'],
+      ...['--platform', 'android', '--dev', 'false', '--entry-file', entry],
       ...['--bundle-output', file, '--sourcemap-output', `${file}.map`, '--assets-dest', 'build/bench'],
     ],
     {env: {...process.env, CHECKED_SETTINGS: 'settings/development.json'}},

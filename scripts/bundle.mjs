@@ -44,8 +44,9 @@ if (!isForSandbox) writeFileSync(copy, JSON.stringify(settings));
 const env = {...process.env, CHECKED_SETTINGS: isForSandbox ? standard : copy};
 const run = (command, ...options) => execFileSync(command, options, {stdio: 'inherit', env});
 run(
-  'node_modules/.bin/react-native',
-  ...['bundle', '--platform', 'android', '--dev', 'false', '--entry-file', 'index.js'],
+  process.execPath,
+  ...['node_modules/react-native/cli.js', 'bundle'],
+  ...['--platform', 'android', '--dev', 'false', '--entry-file', 'index.js'],
   ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', `${main}/res`],
 );
 

@@ -2,9 +2,10 @@
 // dependency-cruiser itself accepts.
 import {spawnSync} from 'node:child_process';
 
+const cruiser = 'node_modules/dependency-cruiser/bin/dependency-cruise.mjs';
 const {status, stdout} = spawnSync(
-  'node_modules/.bin/depcruise',
-  ['index.js', 'src', 'sandbox', 'test', '--no-progress'],
+  process.execPath,
+  [cruiser, 'index.js', 'src', 'sandbox', 'test', '--no-progress'],
   {encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit']},
 );
 process.stdout.write(stdout);

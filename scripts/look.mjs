@@ -12,9 +12,8 @@ if (!features.some(name => new RegExp(wanted, 'i').test(name))) {
   process.exit(1);
 }
 
-const {status} = spawnSync(
-  'node_modules/.bin/jest',
-  ['--config', 'jest.walk.config.js', 'routes.walk', `--testNamePattern=${wanted}`],
-  {stdio: 'inherit'},
-);
+const jest = ['node_modules/jest/bin/jest.js', '--config', 'jest.walk.config.js'];
+const {status} = spawnSync(process.execPath, [...jest, 'routes.walk', `--testNamePattern=${wanted}`], {
+  stdio: 'inherit',
+});
 process.exit(status ?? 1);
