@@ -5,6 +5,9 @@ import {Script} from 'node:vm';
 
 export const project = path.join(__dirname, '../..');
 
+/** Returns a file's path from the project's root, with "/" on every system. */
+export const nameOf = (file: string) => path.relative(project, file).replaceAll(path.sep, '/');
+
 export interface Bundle {
   script: Script;
   /** The path of each module's file from the project's root. A module's number is its index. */
@@ -23,12 +26,12 @@ export function readBundle(file = 'build/sandbox/index.android.bundle'): Bundle 
   const count = code.match(/^__d\(/gm)?.length ?? 0;
   return {
     script: new Script(code, {filename: file}),
-    files: map.sources.slice(-count).map(source => path.relative(project, source)),
+    files: map.sources.slice(-count).map(nameOf),
     locate: trace =>
       trace.replace(new RegExp(`${file}:(\\d+):(\\d+)`, 'g'), (_, line, column) => {
         places ??= new SourceMap(map);
         const {originalSource = '', originalLine} = places.findEntry(line - 1, column - 1) as SourceMapping;
-        return `${path.relative(project, originalSource)}:${originalLine + 1}`;
+        return `${nameOf(originalSource)}:${originalLine + 1}`;
       }),
   };
 }

@@ -6,7 +6,7 @@ import path from 'node:path';
 import {compileFunction} from 'node:vm';
 import {transformSync} from '@swc/core';
 import {withoutAlias} from '../../scripts/alias';
-import {project} from './bundle';
+import {nameOf, project} from './bundle';
 
 // biome-ignore lint/suspicious/noExplicitAny: the caller knows what the file exports.
 type Exports = any;
@@ -59,7 +59,7 @@ export function newFileLoader(files: string[], evaluate: (id: number) => Exports
 
   function load(start: string): Exports {
     const file = findFile(path.resolve(project, start));
-    const name = path.relative(project, file);
+    const name = nameOf(file);
     const id = files.indexOf(name);
     const get = () => (id < 0 ? run(file) : evaluate(id));
     // As in the bundle, a module is evaluated only when it is first used, because the benchmark counts modules.
@@ -78,7 +78,7 @@ export function newFileLoader(files: string[], evaluate: (id: number) => Exports
     const folder = path.dirname(file);
     const require = (alias: string) => {
       const name = withoutAlias(alias);
-      if (/^[./]/.test(name)) return load(path.resolve(folder, name));
+      if (name.startsWith('.') || path.isAbsolute(name)) return load(path.resolve(folder, name));
       const library = findLibrary(name, files);
       return library ? load(library) : requireInNode(name);
     };

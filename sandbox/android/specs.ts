@@ -36,7 +36,7 @@ const specFiles = Object.keys(readJson('package.json').dependencies).flatMap(lib
   return (config ? (config.libraries ?? [config]) : []).flatMap(({jsSrcsDir}: {jsSrcsDir: string}) => {
     const folder = path.join(project, 'node_modules', library, jsSrcsDir);
     return readdirSync(folder, {recursive: true, encoding: 'utf8'})
-      .filter(file => /(^|\/)Native\w+(?<!IOS)\.[jt]s$/.test(file))
+      .filter(file => /^Native\w+(?<!IOS)\.[jt]s$/.test(path.basename(file)))
       .map(file => path.join(folder, file));
   });
 });

@@ -13,9 +13,10 @@ const aliases = {
 
 /** The libraries' files for browsers ignore the back key and the keyboard, so this gives others in their place. */
 function withBackKeyAndKeyboard(file) {
-  const [, lacking] = /react-native-web\/dist\/exports\/(BackHandler|Keyboard)\/index\.js$/.exec(file) ?? [];
+  const [, lacking] =
+    /react-native-web[\\/]dist[\\/]exports[\\/](BackHandler|Keyboard)[\\/]index\.js$/.exec(file) ?? [];
   if (lacking) return path.join(__dirname, `../phone/${lacking}.ts`);
-  return file.replace(/\/(useBackButton|addCancelListener|BackHandler\/BackHandler)\.js$/, '/$1.native.js');
+  return file.replace(/useBackButton\.js$/, 'useBackButton.native.js');
 }
 
 exports.resolve = (context, name, platform) => {
