@@ -1,5 +1,6 @@
 // A phone for walks: the preview in headless Chromium. Walks find everything by what a user sees or hears.
 import {existsSync} from 'node:fs';
+import {delimiter} from 'node:path';
 import {type Browser, chromium, type JSHandle, type Locator, type Page, type Request} from 'playwright-core';
 import type {BankRequest} from '~sandbox/bank/request';
 
@@ -63,12 +64,12 @@ export async function tap(control: Locator) {
 let browser: Promise<Browser> | undefined;
 
 function launch() {
-  const folders = process.env.PATH?.split(':') ?? [];
+  const folders = process.env.PATH?.split(delimiter) ?? [];
   const executablePath = folders.map(folder => `${folder}/chromium`).find(existsSync);
-  if (!executablePath) throw new Error('Walks need chromium on the PATH');
   // With these features Chromium renders two hidden pages for each of ours.
   const spared = '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,SpareRendererForSitePerProcess';
-  return chromium.launch({executablePath, args: ['--no-sandbox', spared]});
+  // Without a path, Playwright looks for Chrome where it is usually installed.
+  return chromium.launch({channel: 'chrome', executablePath, args: ['--no-sandbox', spared]});
 }
 
 /** Opens the preview; `query` goes with the address, as in '?build=debug'. Without one the splash is skipped. */
