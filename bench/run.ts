@@ -65,6 +65,16 @@ async function playScene(file: string, title: string, scene: Scene) {
   return verdictOn(scene, own, scene.against && against);
 }
 
+/** The title of the scene that is being played. */
+let playing: string | undefined;
+
+// Node ends with success as soon as nothing is left to do, even if a scene still awaits a promise of the app.
+process.on('exit', () => {
+  if (!playing) return;
+  console.error(`FAILED The run has ended too early. This scene never ends: ${playing}`);
+  process.exitCode = 1;
+});
+
 async function main(word: string) {
   const chosen = readdirSync('bench/scenes')
     .flatMap(file =>
@@ -78,6 +88,7 @@ async function main(word: string) {
   if (chosen.length === 0) throw new Error(`No scene has "${word}" in its title or file name`);
 
   for (const {file, title, scene} of chosen) {
+    playing = title;
     const {lines, isMissed} = await playScene(file, title, scene).catch(reason => ({
       lines: [reason.stack],
       isMissed: true,
@@ -85,6 +96,7 @@ async function main(word: string) {
     console.log(['', title, ...lines].join('\n'));
     if (isMissed) process.exitCode = 1;
   }
+  playing = undefined;
 }
 
 main(process.argv.slice(2).join(' ')).catch(reason => {
