@@ -34,7 +34,7 @@ export function loaderFor(life = frameLife()): LoaderSwitch {
 
 /**
  * Shows `loader` whenever no popup is open, until the returned function is called: at first, and again as soon as a popup
- * is closed. Over a popup it would take away the button that the user needs.
+ * is closed, since each popup switches it off for all.
  */
 export function showBetweenPopups(loader: LoaderSwitch): () => void {
   let isUncovered = false;
