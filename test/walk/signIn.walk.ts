@@ -19,6 +19,8 @@ walkOnPhone("signs in by the keyboard's own key, with the button in sight above 
   await see('Log in');
   await page.evaluate(() => host.answer('device.keyboard', true));
   await page.getByRole('textbox', {name: 'Mobile number'}).click();
+  // Types only once the form has come to rest: the browser would stop the scrolling to show the caret.
+  await standsAbove(phone, 'Password', 320);
   await page.keyboard.type(AGENTS.teamLead);
   await page.keyboard.press('Enter');
   await standsAbove(phone, 'Log in', 320);
