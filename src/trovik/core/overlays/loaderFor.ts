@@ -37,12 +37,13 @@ export function loaderFor(life = frameLife()): LoaderSwitch {
  * is closed, since each popup switches it off for all.
  */
 export function showBetweenPopups(loader: LoaderSwitch): () => void {
-  let isUncovered = false;
+  // So that the first look shows the loader, as after a popup.
+  let isPopupOpen = true;
   const look = () => {
-    const wasUncovered = isUncovered;
+    const wasPopupOpen = isPopupOpen;
     // Noted first: showing the loader changes the store, and so leads here again.
-    isUncovered = !isPopupShown();
-    if (isUncovered && !wasUncovered) loader.show();
+    isPopupOpen = isPopupShown();
+    if (wasPopupOpen && !isPopupOpen) loader.show();
   };
   look();
   return store.subscribe(look);
