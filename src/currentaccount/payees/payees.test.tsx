@@ -217,6 +217,12 @@ test.each<['AddBeneficiary' | 'SendMoney', string, string[], string[]]>([
     [Cont.The_account_number_does_not_match],
   ],
   [
+    'AddBeneficiary',
+    'a pasted number that Android has cut for the blank before it',
+    ['Ravi', KAVERI, ' 123456789012345678', '12345678901234567', 'NRMV0001201'],
+    [Cont.The_account_number_does_not_match],
+  ],
+  [
     'SendMoney',
     'a fault in every field',
     ['Ravi1', '981110000', '1234567', '', 'NRMVX001201'],

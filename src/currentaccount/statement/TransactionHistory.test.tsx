@@ -224,7 +224,7 @@ describe('a statement by e-mail', () => {
       'a@b.info',
       'a+b@c.in',
       'a..b@c.in',
-      'a@b.in ',
+      'a b@c.in',
       'a@b',
       `${'a'.repeat(5000)}@${'b'.repeat(5000)}`,
     ]) {
@@ -232,7 +232,7 @@ describe('a statement by e-mail', () => {
       await press('OK');
       screen.getByText(Cont.please_enter_correct_email_id);
     }
-    await type(Cont.enter_your_email_id, 'A_b-c.d@e-f.co.in');
+    await type(Cont.enter_your_email_id, 'A_b-c.d@e-f.co.in ');
     await press('OK');
     await settle();
     expect(requests.slice(4).map(({body}) => body.email)).toEqual(['A_b-c.d@e-f.co.in']);

@@ -122,7 +122,7 @@ test('a saved payee at another bank is paid by account number and IFSC', async (
 test.each<[string, string[], Partial<Payee>, string, string]>([
   [
     'a new payee',
-    ['', '.', '1e3', '-500', '0x20', '1.2.3', ' 50', '1,000', '100.999'],
+    ['', '.', '1e3', '-500', '0x20', '1.2.3', '5 0', '1,000', '100.999'],
     {},
     Cont.please_enter_amount,
     '10',

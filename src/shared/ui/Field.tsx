@@ -32,9 +32,17 @@ export interface FieldProps extends FieldBasics, InputProps {
 }
 
 /**
- * A text field. It shows `value`, and filters nothing. In a form, the keyboard's key leads to the next text field, or
- * closes the keyboard before a list or date without a choice, unless this field has a use of its own for the key. With
- * `multiline` the key breaks the line, unless `blurOnSubmit` is set: then the text only wraps.
+ * Keyboards add a blank behind a suggested address. Nobody sees it, but the address would be refused. In a full field a
+ * blank in front stays: if Android has cut a pasted account number for it, the rest may be another person's.
+ */
+const withoutBlanks = (text: string, maxLength?: number) =>
+  text.length === maxLength ? text.trimEnd() : text.trim();
+
+/**
+ * A text field. It shows `value`, and filters only the blanks around an address or a number. In a form, the keyboard's
+ * key leads to the next text field, or closes the keyboard before a list or date without a choice, unless this field
+ * has a use of its own for the key. With `multiline` the key breaks the line, unless `blurOnSubmit` is set: then the
+ * text only wraps.
  */
 export function Field(props: FieldProps) {
   const {label, required, error, disabled, look: ownLook, style, end, ...rest} = props;
@@ -60,6 +68,7 @@ export function Field(props: FieldProps) {
     if (!isOpen || !whole.current) return;
     return guide?.add({view: whole.current, text: {focus: () => text.current?.focus(), setLast}});
   }, [isOpen, guide]);
+  const takesWords = !input.keyboardType || input.keyboardType === 'default';
   const breaksLines = input.multiline && !input.blurOnSubmit;
   const hasOwnKey = !!submit || breaksLines || !!input.onSubmitEditing || !!input.returnKeyLabel;
   const leadsOn = !!guide && !hasOwnKey;
@@ -104,6 +113,9 @@ export function Field(props: FieldProps) {
             submit?.current?.press();
           }}
           {...input}
+          onChangeText={typed =>
+            input.onChangeText?.(takesWords ? typed : withoutBlanks(typed, input.maxLength))
+          }
           ref={text}
           placeholder={input.placeholder || (labelId ? undefined : label)}
           placeholderTextColor={input.placeholder ? colors.muted : 'transparent'}

@@ -29,7 +29,7 @@ async function proceed() {
 test('verifies both contacts, and saves the profile with the proof of the last', async () => {
   const sent = await openDistributorStep('profileDetails');
   for (const shown of ['Meena Agarwal', '21/03/1984', 'Female']) screen.getByText(shown);
-  await enter(EMAIL, 'meena@agarwal.example', 'Send OTP');
+  await enter(EMAIL, 'meena@agarwal.example ', 'Send OTP');
   await enter(CODE, '123456', 'Submit');
   await enter(MOBILE, DISTRIBUTORS.new, 'Verify');
   screen.getByText('It cannot be same as distributor mobile number');
