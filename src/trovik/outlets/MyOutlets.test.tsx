@@ -74,7 +74,7 @@ test('mounts only what is seen of ten thousand outlets', async () => {
 test.each([
   ['nothing', '', 'Please enter outlet name or number', 0],
   ["another agent's outlet", 'blocked', 'This outlet is not mapped to you.', 1],
-  ['a part of a name', 'gupta', 'Gupta Sweets 2', 1],
+  ['a part of a name, with a blank behind it', 'sweets ', 'Gupta Sweets', 1],
 ])('searches for %s', async (_, name, seen, requestCount) => {
   const session = await openScreen('MyOutlets');
   await screen.findByText('Sharma General Store');

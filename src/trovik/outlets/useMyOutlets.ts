@@ -24,7 +24,7 @@ async function getOutlets(page: number) {
 async function search(name = '') {
   track(EventConst.TVK_MY_OUTLETS_SEARCH_OUTLET_BUTTON);
   dismissKeyboard();
-  if (!name.trim()) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
+  if (!name) return onErrorHandler({message2: MessageConst.ENTER_MOBILE_NUMBER_OR_OUTLET_NAME});
   const searchOutletData = (await searchOutlets(name)) ?? [];
   // Without a result, the former one must not stay below the new name.
   changeOutletSection({searchOutletData, searchDataTable: searchOutletData.length > 0});
@@ -77,7 +77,8 @@ export function useMyOutlets() {
     },
     showPage: (page: number) => void getOutlets(page - 1),
     setOutletName: (name: string) => changeOutletSection({name}),
-    search: useSingleRun(() => search(section.name)),
+    // Keyboards add a blank behind a suggested word.
+    search: useSingleRun(() => search(section.name?.trim())),
     navigateToDetails,
   };
 }

@@ -34,6 +34,8 @@ describe('a text field', () => {
     [{fixedLength: rule(3)}, 'ab', 'refused'],
     [{regex: rule('\\d{3}')}, 'a123b', 'sent'],
     [{regex: rule('^\\d{3}$')}, 'a123b', 'refused'],
+    [{regex: rule('^\\d+$')}, '123 ', 'sent'],
+    [{regex: rule('^\\d+$')}, ' 12', 'refused'],
     [{regex: rule('(')}, 'a', 'sent'],
     [{minValue: rule(100)}, '99.99', 'refused'],
     [{minValue: rule(100), maxvalue: rule(500)}, '500.9', 'sent'],
@@ -45,7 +47,7 @@ describe('a text field', () => {
     await openForm('merchant', {fields: [field(1, 'AN', 'Name', 'name', {validations}), proceed]});
     await type('Name', text);
     await tap('Proceed');
-    expect(fetched().map(body => body.name)).toEqual(end === 'sent' ? [text] : []);
+    expect(fetched().map(body => body.name)).toEqual(end === 'sent' ? [text.trimEnd()] : []);
     expect(screen.queryByText('Not so') !== null).toBe(end === 'refused');
   });
 

@@ -22,6 +22,11 @@ export function typedText(field: FieldDescriptor, text: string): string {
   return field.type === FieldType.numeric ? text.replace(/[^\d+]/g, '') : text;
 }
 
-/** The value that is checked and sent. */
-export const enteredValue = (field: FieldDescriptor) =>
-  field.isTyped && isAmount(field) && isTextField(field) ? beforeDot(textOf(field)) : field.value;
+/**
+ * The value that is checked and sent, without the blank that keyboards add behind a suggested word. One in front stays:
+ * if Android has cut a pasted number for it, the rest may be another customer's.
+ */
+export function enteredValue(field: FieldDescriptor) {
+  if (!field.isTyped || !isTextField(field)) return field.value;
+  return isAmount(field) ? beforeDot(textOf(field)) : textOf(field).trimEnd();
+}

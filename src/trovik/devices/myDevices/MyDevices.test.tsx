@@ -47,7 +47,7 @@ test('each page, search and change of the tab loads the list once', async () => 
     [],
   ]);
   await press('Ok');
-  await type(FIELD, '861');
+  await type(FIELD, '861 ');
   await press('Page 3');
   expect(await sent()).toEqual(search('accepted', '861', [], [], 3));
   await press('Search');

@@ -10,8 +10,11 @@ import {type DeviceQuery, type Filters, wholeTab} from './deviceQuery';
 import {tabEvents} from './tabEvents';
 import {useDeviceList} from './useDeviceList';
 
-/** Read from the store only when needed, so that a key press rerenders only the field. */
-const typedText = () => store.getState().searchValue;
+/**
+ * Read from the store only when needed, so that a key press rerenders only the field. Keyboards add a blank behind a
+ * suggested word.
+ */
+const typedText = () => store.getState().searchValue.trim();
 
 function startTab(tab: DevicesTab): DeviceQuery {
   dispatch.setSearchValue('');
