@@ -261,12 +261,12 @@ describe("the day's limit", () => {
     await pay();
     await tap('Proceed');
     await type('PAN Number', pan);
-    await type('PAN Holder Name', 'Meera Nair');
+    await type('PAN Holder Name', 'Meera Nair ');
     await type('DOB (DD/MM/YYYY)', '05/03/1990');
   }
 
   test('can be exceeded with a PAN, which neither a log nor the phone keeps', async () => {
-    await giveDetails('');
+    await giveDetails(' ');
     await type('DOB (DD/MM/YYYY)', '05/03/2990');
     for (const label of ['PAN Number', 'PAN Holder Name', 'DOB (DD/MM/YYYY)']) {
       expect(screen.getByLabelText(label)).toHaveProp('autoComplete', 'off');
@@ -276,8 +276,8 @@ describe("the day's limit", () => {
       'Please enter a valid PAN card number',
       'Please enter a valid Date of Birth',
     ]);
-    await type('PAN Number', 'abcde1234f');
-    await type('DOB (DD/MM/YYYY)', '05/03/1990');
+    await type('PAN Number', 'abcde1234f ');
+    await type('DOB (DD/MM/YYYY)', '05/03/1990 ');
     expect(texts(/valid/)).toEqual([]);
     await pay();
     expect(sentTo('/panValidation')).toEqual([

@@ -28,12 +28,12 @@ export function usePanEntry() {
   function onChange(text: string, name: Name) {
     const {isValid, message} = rules[name];
     setValues(before => ({...before, [name]: text}));
-    setErrors(before => ({...before, [name]: isValid(text) ? undefined : message}));
+    setErrors(before => ({...before, [name]: isValid(text.trim()) ? undefined : message}));
   }
 
   /** Marks the number or the name if it is empty. Whether they are right is checked by the bank. */
   function handleValidation(): boolean {
-    const empty = (['panNumber', 'panHolderName'] as const).find(name => values[name] === '');
+    const empty = (['panNumber', 'panHolderName'] as const).find(name => !values[name].trim());
     if (empty) onChange('', empty);
     return !empty;
   }

@@ -40,9 +40,9 @@ export const checkPanValidation = ({payload}: Payment, {panNumber, panHolderName
   client.checkPanValidation({
     path: Constants.fetchPanValidationUrl,
     payload: {
-      pan: panNumber.toUpperCase(),
-      name: panHolderName,
-      dateOfBirth: dob,
+      pan: panNumber.trim().toUpperCase(),
+      name: panHolderName.trim(),
+      dateOfBirth: dob.trim(),
       mobileNumber: payload.customerId,
       feSessionId: payload.feSessionId,
     },
