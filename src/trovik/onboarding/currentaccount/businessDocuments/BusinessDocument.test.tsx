@@ -112,7 +112,7 @@ test.each([
 
 test('the number that was sent is shown as verified, even if another was typed meanwhile', async () => {
   await open(SOLE_PROPRIETOR, {[VERIFY]: {...ok({}, {code: '4080'}), delay: 1000}});
-  await verify(1, 'IEC', 'ABCPS1234K');
+  await verify(1, 'IEC', 'ABCPS1234K ');
   fireEvent.changeText(numberField(1), 'ABCPS1234');
   await pass(1500);
   expect(screen.getAllByText('verified').map(isAnnounced)).toEqual([true, true]);

@@ -52,7 +52,7 @@ export const pairOf = (
   },
 
   checkNumber(index: DocumentIndex): boolean {
-    const isValid = validateData(documents[index].docType, documents[index].docNumber);
+    const isValid = validateData(documents[index].docType, documents[index].docNumber.trim());
     if (!isValid) change(index, {error: Cont.ENTER_VALID_DETAILS});
     return isValid;
   },

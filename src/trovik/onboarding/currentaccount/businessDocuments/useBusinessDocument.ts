@@ -90,7 +90,8 @@ export function useBusinessDocument() {
   function onDocVerifyBtnPress(index: DocumentIndex) {
     if (!pair.checkNumber(index)) return;
     void perform(async stay => {
-      const sent = documents[index];
+      const {docType, docNumber} = documents[index];
+      const sent = {docType, docNumber: docNumber.trim()};
       const verdict = await verifyDoc(String(index + 1), sent);
       if (stay.aborted) return undefined;
       const {failure, message, ...changes} = afterVerdict(latest(), {index, sent, verdict, caIndividualFlag});
