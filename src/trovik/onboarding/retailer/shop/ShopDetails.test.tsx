@@ -58,10 +58,11 @@ const analysis = (status: string, shopPhotoAnalysisStatus?: string) =>
   });
 
 test.each([
+  ['a shop name of nothing but blanks', {'Shop name*': ' '.repeat(6)}, 'Please enter valid shop name'],
   ['a shop name of four letters', {'Shop name*': 'Ab cd'}, /^Shop Name \(Minimum/],
   ['a shop name of one word', {'Shop name*': 'Yadavs'}, /^Shop Name \(Minimum/],
-  ['a shop without a landmark', {'Landmark*': ''}, 'Please enter valid landmark'],
-  ['a district of two letters', {'District*': 'G.o'}, 'District should be minimum 3 characters'],
+  ['a shop without a landmark', {'Landmark*': ' '}, 'Please enter valid landmark'],
+  ['a district of two letters', {'District*': 'G.o '}, 'District should be minimum 3 characters'],
   ['a shop without photos', {}, 'Please upload store picture'],
 ])('%s is refused', async (_, fields, told) => {
   await openRetailerStep(ROUTE, RETAILER);

@@ -1,4 +1,5 @@
 import {regexAvoidSpecialChar} from '@/trovik/core/validators';
+import {filled} from '@/trovik/onboarding/common/form/checks';
 import type {FieldSpec} from '@/trovik/onboarding/common/form/FormField';
 import type {Check} from '@/trovik/onboarding/common/form/form';
 import {FieldLengthLimits} from '@/trovik/onboarding/common/widgets/FieldLengthLimits';
@@ -31,16 +32,20 @@ export const shopFields: FieldSpec<Shop>[] = [
 ];
 
 export const shopChecks: Check<Shop>[] = [
-  ['shopName', ({shopName}) => !shopName, text.ENTER_SHOP_NAME],
+  filled('shopName', text.ENTER_SHOP_NAME),
   [
     'shopName',
     ({shopName}) => !shopName.includes(' ') || shopName.length <= 5,
     text.ENTER_VALID_SHOP_NAME_WITH_MINIMUM_TWO_WORDS,
   ],
-  ['addressLine1', ({addressLine1}) => !addressLine1, text.ENTER_VALID_ADDRESS],
-  ['landMark', ({landMark}) => !landMark, text.ENTER_VALID_LANDMARK],
+  filled('addressLine1', text.ENTER_VALID_ADDRESS),
+  filled('landMark', text.ENTER_VALID_LANDMARK),
   ['pinCode', ({pinCode}) => !pinCode, text.FETCHING_LOCATION_PIN],
-  ['district', ({district}) => district.length < 3, text.ENTER_VALID_DISTRICT_WITH_MINIMUM_THREE_CHAR],
+  [
+    'district',
+    ({district}) => district.replace(/\s/g, '').length < 3,
+    text.ENTER_VALID_DISTRICT_WITH_MINIMUM_THREE_CHAR,
+  ],
   ['city', ({city}) => !city, text.ENTER_VALID_CITY_NAME],
   ['state', ({state}) => !state, text.ENTER_VALID_STATE_NAME],
 ];
