@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import MapView, {Callout, Circle, Marker, PROVIDER_GOOGLE} from 'react-native-maps';
 
 export interface Point {
@@ -39,7 +39,10 @@ export interface StreetMapProps {
 
 export function StreetMap({ref, region, duration, circle, onRest, children}: StreetMapProps) {
   const map = useRef<MapView>(null);
-  const [initialRegion] = useState(region);
+  // Not an `initialRegion`: Android may apply that before the map has a size, which ends the app.
+  const {width} = useWindowDimensions();
+  const zoom = Math.log2((360 * width) / 256 / region.longitudeDelta);
+  const [initialCamera] = useState({center: region, zoom, pitch: 0, heading: 0});
   // The map ignores a movement that is requested before it is ready.
   const [isReady, setReady] = useState(false);
   useEffect(() => {
@@ -55,7 +58,7 @@ export function StreetMap({ref, region, duration, circle, onRest, children}: Str
     <MapView
       ref={map}
       provider={PROVIDER_GOOGLE}
-      initialRegion={initialRegion}
+      initialCamera={initialCamera}
       showsUserLocation
       showsMyLocationButton
       zoomControlEnabled
