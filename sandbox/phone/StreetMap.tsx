@@ -28,7 +28,11 @@ export function StreetMap({ref, region, circle, onRest, children}: StreetMapProp
   const [pressed, setPressed] = useState<Point>();
   const finger = useRef({x: 0, y: 0});
 
-  const fitting = Math.log2((360 / 256 / region.longitudeDelta) * Math.min(width, height));
+  // The closest zoom that shows the whole region.
+  const world = scaleOf({center: region, zoom: 0});
+  const fitting = Math.log2(
+    Math.min((width * world.across) / region.longitudeDelta, (height * world.up) / region.latitudeDelta),
+  );
   const {center, zoom} = moved?.from === region ? moved : {center: region, zoom: fitting};
   const {across, up} = scaleOf({center, zoom});
   const move = (camera: Camera) => setMoved({...camera, from: region});

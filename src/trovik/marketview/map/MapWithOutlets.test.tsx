@@ -13,7 +13,7 @@ import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {sentTo} from '~sandbox/testing/requests';
 import {inFront, isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
-import {pass, pressTwice, settle, tap} from '~sandbox/testing/user';
+import {pass, pressBack, pressTwice, settle, tap} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -216,6 +216,20 @@ describe('markers', () => {
     expect(names.filter(hasControl)).toEqual(['Far']);
     await tap('Group of 2');
     expect(names.filter(hasControl)).toEqual(['A merchant', 'Next door']);
+  });
+
+  test('are the same after a visit to another screen, during which there is no map in memory', async () => {
+    const actors = [
+      other('A retailer'),
+      {outletNatlId: '2', outletName: 'Next door', location: {lat: 28.62, lon: 77.212}},
+      {outletNatlId: '3', outletName: 'Far', location: {lat: 28.6, lon: 77.19}},
+    ];
+    await openMap(['Retailers'], {replies: {'/retailer/map': ok({actors})}});
+    await tap('Group of 2', 'A retailer');
+    expect(shownRoute()).toBe('RetailerProfileDetails');
+    expect(screen.queryByLabelText('My position', {includeHiddenElements: true})).not.toBeOnTheScreen();
+    await pressBack();
+    expect(['A retailer', 'Next door', 'Far'].filter(hasControl)).toEqual(['A retailer', 'Next door']);
   });
 
   test('wait for their picture, which is loaded once', async () => {

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {useWindowDimensions} from 'react-native';
 import {type Point, type Region, StreetMap, type StreetMapHandle} from '@/device/StreetMap';
@@ -8,6 +9,12 @@ import type {MarkerPresses} from './useMarkerPresses';
 
 const FIT_DURATION = 1000;
 const ZOOM_DURATION = 300;
+
+/** What was in view when the map last stood still. */
+interface Rested {
+  on: MapContent;
+  view: Region;
+}
 
 interface Props {
   mapContent: MapContent;
@@ -21,23 +28,29 @@ export function MapsComponent({mapContent, actorDropDownKey, villageDropDownKey,
   const {centre, radius, region, placesIn} = mapContent;
   const {width} = useWindowDimensions();
   const map = useRef<StreetMapHandle>(null);
-  const [rested, setRested] = useState<{on: MapContent; view: Region}>();
-  const view = rested?.on === mapContent ? rested.view : region;
+  const isInFront = useIsFocused();
+  const [rested, setRested] = useState<Rested>();
+  // Where the agent left the map for another screen. It starts there again.
+  const [left, setLeft] = useState<Rested>();
+  if (!isInFront && left !== rested) setLeft(rested);
+  const viewOf = (seen?: Rested) => (seen?.on === mapContent ? seen.view : region);
 
   async function onClusterPress(center: Point) {
     const zoom = (await map.current?.zoom()) ?? 10;
     map.current?.moveCamera({center, zoom: Math.min(zoom + 2, CLOSEST_ZOOM)}, ZOOM_DURATION);
   }
 
+  // Android would build another map whenever the screen comes back, and keep all former ones in memory.
+  if (!isInFront) return null;
   return (
     <StreetMap
       ref={map}
-      region={region}
+      region={viewOf(left)}
       duration={FIT_DURATION}
       circle={{center: centre, radius, strokeColor: COLORS.color_blue, fillColor: '#075EE814'}}
       onRest={shown => setRested({on: mapContent, view: shown})}
     >
-      {placesIn(view, width).map(place => (
+      {placesIn(viewOf(rested), width).map(place => (
         <PlaceMarker
           key={place.key}
           place={place}
