@@ -7,9 +7,16 @@ export interface DateLimits {
   latest?: Date;
 }
 
+let blockedUntil = 0;
+
 /** Opens the system's date picker. Returns the day's midnight, or nothing if it is cancelled or can't be opened. */
-export const pickDate = (opensOn: Date, {earliest, latest}: DateLimits = {}) =>
-  new Promise<Date | undefined>(resolve =>
+export async function pickDate(opensOn: Date, {earliest, latest}: DateLimits = {}) {
+  // Until the picker covers the screen, a second field can be pressed too. The library would never answer that call.
+  // A time limit, because a picker may also stay open in another activity, beneath this one.
+  const now = performance.now();
+  if (now < blockedUntil) return undefined;
+  blockedUntil = now + 2000;
+  const picked = await new Promise<Date | undefined>(resolve =>
     DateTimePickerAndroid.open({
       mode: 'date',
       value: opensOn,
@@ -21,3 +28,6 @@ export const pickDate = (opensOn: Date, {earliest, latest}: DateLimits = {}) =>
       onError: () => resolve(undefined),
     }),
   );
+  blockedUntil = 0;
+  return picked;
+}

@@ -107,8 +107,17 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       timestamp: (minimumDate + maximumDate) / 2 + 3_600_000,
     }));
     deepEqual(await pickDate(latest, {earliest, latest}), day);
-    answerNatively('RNCDatePicker', 'open', () => ({action: 'dismissedAction'}));
-    equal(await pickDate(day), undefined);
+
+    // The library would never answer the second of two calls at once.
+    let opened = 0;
+    answerNatively('RNCDatePicker', 'open', () => {
+      opened += 1;
+      return {action: 'dismissedAction'};
+    });
+    for (const times of [1, 2]) {
+      deepEqual(await Promise.all([pickDate(day), pickDate(day)]), [undefined, undefined]);
+      equal(opened, times);
+    }
   },
 
   async sendHttp() {
