@@ -32,8 +32,11 @@ walk(
     await navigation.evaluate(({openRoute}) => openRoute('fastag'));
     const site = page.frameLocator('iframe');
     await site.getByText('Scan barcode').click();
+    await press('Torch');
     await page.getByText('Read the sample bar code').click();
     await site.getByText('8900000000012').waitFor();
+    await site.getByText('Scan barcode').click();
+    await page.getByRole('switch', {name: 'Torch', checked: false}).waitFor();
   },
 );
 

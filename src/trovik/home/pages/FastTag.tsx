@@ -2,7 +2,7 @@
 
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BarcodeCamera} from '@/device/BarcodeCamera';
+import {BarcodeCamera, type BarcodeCameraProps} from '@/device/BarcodeCamera';
 import {WebPage, type WebPageHandle} from '@/device/WebPage';
 import {settings} from '@/settings';
 import {useBackKey} from '@/shared/hooks/useBackKey';
@@ -24,7 +24,6 @@ export function FastTag() {
   const page = useRef<WebPageHandle>(null);
   const {headers, setToken} = useSessionPage();
   const [scanning, setScanning] = useState(false);
-  const [torch, setTorch] = useState(false);
   const token = setToken('Token');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the scanner opens or closes
@@ -59,20 +58,26 @@ export function FastTag() {
         scriptAfterLoad={`${token} window.isScannerAllowed = true;`}
         onMessage={onMessage}
       />
-      {scanning && (
-        <View style={StyleSheet.absoluteFill}>
-          <BarcodeCamera torch={torch} onRead={onRead} />
-          <IconButton
-            accessibilityRole="switch"
-            label="Torch"
-            aria-checked={torch}
-            onPress={() => setTorch(!torch)}
-            style={styles.torch}
-          >
-            <Picture name={torch ? 'flash_on' : 'flash_off'} size={28} />
-          </IconButton>
-        </View>
-      )}
+      {scanning && <Scanner onRead={onRead} />}
+    </View>
+  );
+}
+
+function Scanner({onRead}: Pick<BarcodeCameraProps, 'onRead'>) {
+  // The camera always starts without its torch.
+  const [torch, setTorch] = useState(false);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <BarcodeCamera torch={torch} onRead={onRead} />
+      <IconButton
+        accessibilityRole="switch"
+        label="Torch"
+        aria-checked={torch}
+        onPress={() => setTorch(!torch)}
+        style={styles.torch}
+      >
+        <Picture name={torch ? 'flash_on' : 'flash_off'} size={28} />
+      </IconButton>
     </View>
   );
 }
