@@ -24,7 +24,8 @@ export function resetTrovik(): void {
   setState(initialState);
 }
 
-const locate = async () => setLocation(await currentPosition({maximumAge: 0, timeout: 0}));
+const locate = async () =>
+  setLocation(await currentPosition({maximumAge: Number.POSITIVE_INFINITY, timeout: 0}));
 
 /** Brings the app to the flow that has the route: signed out, or signed in, as an agent is right after the sign-in. */
 export async function enterFlowOf(route: string, mobileNo = AGENTS.teamLead): Promise<void> {
