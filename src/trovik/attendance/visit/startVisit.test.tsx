@@ -2,6 +2,7 @@
 // to it and check out by hand.
 
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
 import {AttendanceGate, CheckInGate} from '@/trovik/common/visit/gates';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
@@ -482,6 +483,31 @@ test.each<[string, VisitedOutlet, metres: number, closed: boolean]>([
   answer('device.position', northBy(metres));
   await tick();
   expect(dayOf(session).visit === undefined).toBe(closed);
+});
+
+test.each([
+  ['a new position far away', tickFarAway],
+  [
+    'a new one that takes 25 s',
+    async () => {
+      answer('device.position', () => sleep(25_000).then(() => far));
+      for (const next of [tick, tick, tick]) await next();
+    },
+  ],
+  [
+    'the agent',
+    async () => {
+      await checkOut();
+      await pass(20_000);
+    },
+  ],
+])('an old position far away neither ends a visit nor is told, but %s ends it', async (_, end) => {
+  const {session} = await visit();
+  answer('device.position', {...far, age: 3_600_000});
+  for (const next of [tick, tick, tick]) await next();
+  expect({...inFront(), isOpen: !!dayOf(session).visit}).toEqual({route: 'MerchantDetails', isOpen: true});
+  await end();
+  expect(dayOf(session).visit).toBeUndefined();
 });
 
 test('a metro visit is tracked by the host too, which closes it once', async () => {

@@ -17,7 +17,11 @@ import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {loaderFor} from '@/trovik/core/overlays/loaderFor';
 import {isScreenBusy} from '@/trovik/core/overlays/whenScreenIsFree';
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
-import {enableBackgroundLocationTracking, refreshLocation} from '@/trovik/core/phone/positions';
+import {
+  enableBackgroundLocationTracking,
+  refreshLocation,
+  refreshLocationOrUseLast,
+} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {VisitedOutlet} from '@/trovik/core/state/areas/visits';
@@ -50,7 +54,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
   const loader = loaderFor();
   const checkOutInFront = async (mode: Mode) => {
     loader.show();
-    const mayGoOn = mode === 'AUTO' || (await refreshLocation());
+    const mayGoOn = mode === 'AUTO' || (await refreshLocationOrUseLast());
     const isOver = mayGoOn && mayEnd() && (await checkOut(visit, remarks));
     loader.hide();
     return isOver;
@@ -79,6 +83,7 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
   startVisitTimer(async () => {
     dispatch.isTimerON(true);
     const position = await refreshLocation({
+      inBackground: true,
       // A failure isn't shown while the user is busy: the next tick tries again.
       get aborted() {
         return !isCurrent(visit) || isScreenBusy();

@@ -73,6 +73,16 @@ test('sends the data of phone and SIM cards, stores the profile and opens the ho
   expect(calls.map(({name}) => name)).toContain('TextToSpeech.initTTS');
 });
 
+test('the last known position will do indoors, where the phone finds no new one', async () => {
+  jest.useFakeTimers({advanceTimers: true});
+  await openScreen('login');
+  answer('device.position', {latitude: 28.6139, longitude: 77.209, age: 3_600_000});
+  await logIn();
+  await pass(20_000);
+  await isSignedIn();
+  jest.useRealTimers();
+});
+
 test.each([
   ['a date', '20-12-2026 21:15:00', '20-12-26  09:15 pm'],
   ['milliseconds', String(new Date(2026, 11, 20, 9, 15).getTime()), '20-12-26  09:15 am'],

@@ -8,7 +8,7 @@ import {generateNumber} from '@/shared/requests/random';
 import {track} from '@/shared/track';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
-import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
+import {getAddress, refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
@@ -40,7 +40,7 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
   if (isRelease() && !store.getState().simInfo?.length && !(await requestPermissions())) return;
 
   const [position, phone] = await Promise.all([
-    refreshLocation(),
+    refreshLocationOrUseLast(),
     describePhone(),
     refreshNativeHeaders({apptype: 'PRM'}),
   ]);

@@ -4,7 +4,7 @@
 import {mergeHeaders} from '@/shared/requests/http';
 import {generateNumber, timeStamp} from '@/shared/requests/random';
 import {appVersion} from '@/trovik/core/environment';
-import {refreshLocation} from '@/trovik/core/phone/positions';
+import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {exactPosition, hasId, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
 import {fetchNativeHeaders, refreshNativeHeaders} from '@/trovik/core/session';
@@ -18,7 +18,7 @@ interface ApplicationRequest {
 
 /** Creates an agent's application and asks for an OTP. Returns true if the OTP was sent. */
 export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
-  if (!(await refreshLocation())) return false;
+  if (!(await refreshLocationOrUseLast())) return false;
   const data = await requestOrTell<{appId: string}>({
     url: getOnbApiUrl('FETCH_APP_STATE', appType),
     async headers() {

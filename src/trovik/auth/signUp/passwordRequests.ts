@@ -2,7 +2,7 @@
 // has worked; a failure was shown to the user.
 
 import {generateNumber} from '@/shared/requests/random';
-import {refreshLocation} from '@/trovik/core/phone/positions';
+import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {otpRequest} from '@/trovik/core/requests/otpRequest';
@@ -21,7 +21,7 @@ async function requireDeviceId(): Promise<string | undefined> {
 
 export async function sendOTPHandlerFP(mobileNo: string): Promise<boolean> {
   await refreshNativeHeaders({apptype: 'PRM', customerhandlenumber: mobileNo});
-  return (await refreshLocation()) ? resendOTPHandlerFP(mobileNo) : false;
+  return (await refreshLocationOrUseLast()) ? resendOTPHandlerFP(mobileNo) : false;
 }
 
 export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
@@ -49,7 +49,7 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
 export async function resetPassword(password: string): Promise<boolean> {
   const sent = store.getState().sendOTPDataFp;
   const deviceId = await requireDeviceId();
-  if (!deviceId || !(await refreshLocation())) return false;
+  if (!deviceId || !(await refreshLocationOrUseLast())) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('PASSWORD_RESET'),
     payload: {

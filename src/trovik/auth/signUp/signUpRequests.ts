@@ -78,6 +78,7 @@ export async function fetchIdentityPerAppId(
 
 async function sendPassword(password: string): Promise<boolean> {
   const {onBoardData} = store.getState();
+  // Not the last known position: the registration sends the address of this one.
   if (!onBoardData || !(await refreshLocation())) return false;
   const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
   const url = fillIn(getOnbApiUrl('FETCH_IDENTITY', 'PRM'), {appId});

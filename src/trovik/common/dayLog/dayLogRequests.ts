@@ -3,7 +3,7 @@ import {type Headers, jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {refreshLocation} from '@/trovik/core/phone/positions';
+import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {listOf} from '@/trovik/core/requests/replies';
@@ -38,7 +38,7 @@ async function readDayLog(
   {from, to, page}: LogQuery,
   event: string,
 ): Promise<AttendanceLog | undefined> {
-  if (!(await refreshLocation())) return undefined;
+  if (!(await refreshLocationOrUseLast())) return undefined;
   const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;
   return withDeviceID(deviceId => {

@@ -17,7 +17,7 @@ export function createAddressHolder() {
   let lastAddress = '';
 
   const refresh = async () => {
-    lastAddress = (await findAddress()) || lastAddress;
+    lastAddress = (await findAddress({inBackground: true})) || lastAddress;
   };
 
   return {

@@ -10,6 +10,8 @@ import {
   getAddress,
   getAdressFromLatLong,
   getLatLong,
+  refreshLocation,
+  refreshLocationOrUseLast,
 } from './positions';
 
 const fail = (code: number) => () => {
@@ -35,13 +37,32 @@ test.each<[string, unknown, accepted: boolean, message: string]>([
   expect(store.getState().toggleLoader).toBe(accepted);
 });
 
-test('a phone that never answers is waited for no longer than the time limit', async () => {
+test.each([refreshLocation, refreshLocationOrUseLast])(
+  'a phone that never answers is waited for no longer than the time limit',
+  async find => {
+    jest.useFakeTimers();
+    silence('device.position');
+    const fix = find();
+    await jest.advanceTimersByTimeAsync(30000);
+    expect(await fix).toBeUndefined();
+    expect(store.getState().showError).toMatchObject({message2: 'Location request timed out'});
+    jest.useRealTimers();
+  },
+);
+
+test('an old position will do after 20 s, but only for what does not depend on the place', async () => {
   jest.useFakeTimers();
-  silence('device.position');
-  const fix = getLatLong();
-  await jest.advanceTimersByTimeAsync(30000);
+  const place = {latitude: 28, longitude: 77};
+  answer('device.position', {...place, age: 3_600_000});
+  const fix = refreshLocation();
+  const onEnd = jest.fn();
+  void refreshLocationOrUseLast().then(onEnd);
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onEnd).toHaveBeenCalledWith(place);
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(await fix).toBeUndefined();
-  expect(store.getState().showError).toMatchObject({message2: 'Location request timed out'});
   jest.useRealTimers();
 });
 

@@ -46,16 +46,41 @@ const positionErrors: Record<number, PositionError | undefined> = {
   [-1]: {message2: 'Library crashed for some reason '},
 };
 
+const TOO_LATE = 3;
+const codeOf = (failure: unknown) => (failure as {code?: number} | undefined)?.code ?? 0;
+
+/** Waits no longer than `limit`, even if the phone never answers. */
+const askPhone = (limit: number, maximumAge = 10_000): Promise<GeoPosition> =>
+  withLimit(currentPosition({maximumAge, timeout: limit}), limit, {code: TOO_LATE});
+
+const findNew = () => askPhone(settings.limits.position);
+
+async function findNewOrLast(): Promise<GeoPosition> {
+  const limit = settings.limits.position;
+  // 20 of the usual 30 s: outdoors GPS may need that long.
+  const patience = (limit * 2) / 3;
+  try {
+    return await askPhone(patience);
+  } catch (failure) {
+    if (codeOf(failure) !== TOO_LATE) throw failure;
+    return askPhone(limit - patience, Number.POSITIVE_INFINITY);
+  }
+}
+
 const loaderOff = () => dispatch.toggleLoader(false);
 
-/** While `aborted`, a failure changes neither popup nor loader: the user has left, or is busy. */
-export type MuteSignal = Pick<AbortSignal, 'aborted'>;
+export interface MuteSignal {
+  /** Meanwhile a failure changes neither popup nor loader: the user has left, or is busy. */
+  aborted?: boolean;
+  /** The user hasn't asked for the position. A time-out isn't shown then: indoors there may be none for hours. */
+  inBackground?: boolean;
+}
 
 /**
  * Where the phone is now. Returns nothing after a failure, which was shown to the user if its reason is known; the
  * caller just stops then.
  */
-export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | undefined> {
+export async function getLatLong(signal?: MuteSignal, find = findNew): Promise<GeoPosition | undefined> {
   const session = currentSession();
   const giveUp = (reason?: PositionError): undefined => {
     // Nobody waits for this position any more, or another user is signed in.
@@ -67,8 +92,7 @@ export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | und
   try {
     const [granted] = await askPermission('fineLocation');
     if (!granted) return giveUp(positionErrors[1]);
-    const limit = settings.limits.position;
-    const fix = await withLimit(currentPosition({maximumAge: 10000, timeout: limit}), limit, {code: 3});
+    const fix = await find();
     // The request that needs the position would now be sent in the next user's session, or in none.
     if (session.isOver) return undefined;
     // A latitude of 0 means that the provider has no position yet. That isn't worth a popup.
@@ -77,18 +101,22 @@ export async function getLatLong(signal?: MuteSignal): Promise<GeoPosition | und
     if (isLatLongNotNegative(...rounded) && isLatLongNotOutOfRangeIndia(...rounded)) return fix;
     return giveUp({message2: MessageConst.INVALID_LOCATION});
   } catch (failure) {
-    return giveUp(positionErrors[(failure as {code?: number})?.code ?? 0]);
+    const code = codeOf(failure);
+    return code === TOO_LATE && signal?.inBackground ? undefined : giveUp(positionErrors[code]);
   }
 }
 
 /**
  * Finds the phone's position and stores it for all later requests. Returns nothing after a failure, like `getLatLong`.
  */
-export async function refreshLocation(signal?: MuteSignal): Promise<GeoPosition | undefined> {
-  const position = await getLatLong(signal);
+export async function refreshLocation(signal?: MuteSignal, find = findNew): Promise<GeoPosition | undefined> {
+  const position = await getLatLong(signal, find);
   if (position) setLocation(position);
   return position;
 }
+
+/** The same for what doesn't depend on the place: if no new position comes, the phone's last one will do. */
+export const refreshLocationOrUseLast = () => refreshLocation(undefined, findNewOrLast);
 
 /** Asks the user to switch location on. Returns the last known position, or "error" if location stays off. */
 export async function checkLoactionEnable(): Promise<GeoPosition | null | 'error'> {

@@ -5,6 +5,7 @@ import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
+import {pass} from '~sandbox/testing/user';
 
 async function signIn() {
   const session = await openScreen('Dashboard');
@@ -43,7 +44,8 @@ test('the host signs the user out at once, even while a gate is running, which t
   expect(asked()).toEqual(['users/attendanceview', 'logout/users']);
 });
 
-test('without a position nothing is sent, and the next press works', async () => {
+test('without a position nothing is sent, but an old one will do', async () => {
+  jest.useFakeTimers({advanceTimers: true});
   const {asked} = await signIn();
   host.answer('device.position', () => {
     throw {code: 2};
@@ -51,7 +53,9 @@ test('without a position nothing is sent, and the next press works', async () =>
   chooseInMenu('Logout');
   await screen.findByText('Location provider not available');
   expect(asked()).toEqual([]);
-  host.answer('device.position', {latitude: 28.6139, longitude: 77.209});
+  host.answer('device.position', {latitude: 28.6139, longitude: 77.209, age: 3_600_000});
   chooseInMenu('Logout');
+  await pass(20_000);
   await signedOut();
+  jest.useRealTimers();
 });

@@ -2,7 +2,7 @@ import {track} from '@/shared/track';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {runExclusively} from '@/trovik/common/visit/runExclusively';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {refreshLocation} from '@/trovik/core/phone/positions';
+import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
@@ -13,7 +13,7 @@ export const checkPromoterCheckinStatus = () =>
   // Runs as a 'gate' until there is a position, so that a logout by the host can still take over.
   runExclusively('gate', mayGoOn =>
     underLoader(async loader => {
-      if (!(await refreshLocation()) || !mayGoOn()) return;
+      if (!(await refreshLocationOrUseLast()) || !mayGoOn()) return;
       await signOut(() => closeOpenVisit('logout button pressed', loader));
     }),
   );
