@@ -1,4 +1,5 @@
 import type {Photo, PhotoOptions} from '@/device/camera';
+import {sleep} from '@/shared/sleep';
 import {respond} from '../host/answers';
 
 const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 128" width="720" height="1280">
@@ -9,14 +10,20 @@ const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 128" wi
 
 let taken = 0;
 
-/** As on a phone, each photo has an address of its own. */
-const sample = (): Photo => ({
-  uri: `data:image/svg+xml;base64,${btoa(`${picture}<!-- ${++taken} -->`)}`,
-  fileSize: 250_000,
-});
+/** As on a phone, each photo has an address of its own, and takes a second to be scaled. */
+async function sample(): Promise<Photo> {
+  await sleep(1000);
+  return {uri: `data:image/svg+xml;base64,${btoa(`${picture}<!-- ${++taken} -->`)}`, fileSize: 250_000};
+}
 
-export const takePhoto = async (options: PhotoOptions): Promise<Photo | null> =>
-  respond('device.camera', [options], sample) as Photo | null;
+/** Like the library, keeps only the callback of the last caller. */
+let lastCaller = 0;
+
+export async function takePhoto(options: PhotoOptions): Promise<Photo | null> {
+  const caller = ++lastCaller;
+  const photo = await respond('device.camera', [options], sample);
+  return caller === lastCaller ? (photo as Photo | null) : new Promise(() => {});
+}
 
 export const compressPhoto = async (uri: string): Promise<string> =>
   respond('device.compress', [uri], uri) as string;

@@ -108,7 +108,7 @@ async function authenticate() {
 
 async function sendDeposit() {
   await press('Click document photo');
-  await rest(200);
+  await rest();
   await press('Proceed');
 }
 

@@ -12,12 +12,8 @@ async function logInRetailer({logIn, press, type}: Phone, tile: string) {
   await press('Verify');
 }
 
-async function uploadPhotos({page, press, see}: Phone) {
-  for (const [place, side] of ['Inside', 'Outside'].entries()) {
-    await press(`${side} shop photo`);
-    await page.getByRole('button', {name: 'Photo 1', exact: true}).nth(place).waitFor();
-  }
-  await press('Upload');
+async function uploadPhotos({pressEach, see}: Phone) {
+  await pressEach('Inside shop photo', 'Outside shop photo', 'Upload');
   await see('Uploaded Successfully');
 }
 

@@ -99,9 +99,7 @@ export async function photograph({control, press}: Phone) {
 
 export async function uploadDocument(phone: Phone, type: string) {
   await phone.control('Document Name').last().click();
-  await phone.press(type);
-  await photograph(phone);
-  await phone.press('Upload');
+  await phone.pressEach(type, 'Click document photo', 'Upload');
   await phone.control('Upload').waitFor({state: 'hidden'});
 }
 

@@ -11,7 +11,7 @@ import {answer} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
-import {pass, press, pressTwice, settle, touch} from '~sandbox/testing/user';
+import {pass, press, pressEach, pressTwice, settle, touch} from '~sandbox/testing/user';
 
 afterEach(stopVisitTimer);
 
@@ -133,6 +133,14 @@ test('photos are removed by their id, and a cancelled photo changes nothing', as
     expect.objectContaining({type: 'Marketing'}),
     {type: 'Branding', fileId: 'document-Marketing'},
   ]);
+});
+
+test('of two photos pressed at once one is taken, and the other can be taken next', async () => {
+  await open({replies: noTasks});
+  await pressEach('Photo: Compliance Poster', 'Photo: Inside');
+  await screen.findByLabelText('Remove photo: Compliance Poster');
+  await press('Photo: Inside');
+  await screen.findByLabelText('Remove photo: Inside');
 });
 
 test('back leads through the steps, then to the screen before', async () => {

@@ -1,5 +1,8 @@
-import {answer, calls} from '~sandbox/host/answers';
-import {store} from '../state/store';
+import {answer, calls, silence} from '~sandbox/host/answers';
+import {isLoaderOn} from '~sandbox/testing/shown';
+import {closeFrame} from '../frameLife';
+import {onErrorHandler} from '../overlays/onErrorHandler';
+import {dispatch, store} from '../state/store';
 import {ImagePickerHandler, ImagePickerHandlerCa} from './ImagePickerHandler';
 
 const failing = (failure: object) => () => {
@@ -14,6 +17,28 @@ test.each([
 ])('tells that the camera ended %s', async (_, photo, picked) => {
   answer('device.camera', photo);
   expect(await ImagePickerHandler()).toEqual(picked);
+  dispatch.showError(false);
+  expect(isLoaderOn()).toBe(false);
+});
+
+test('until the photo is there, the loader covers the screen, also after a popup, and no second camera opens', async () => {
+  const taking = ImagePickerHandler();
+  expect(isLoaderOn()).toBe(true);
+  onErrorHandler({message2: 'A notice'});
+  dispatch.showError(false);
+  expect(isLoaderOn()).toBe(true);
+  expect(await ImagePickerHandler()).toEqual({end: 'cancelled'});
+  expect((await taking).end).toBe('taken');
+  expect(isLoaderOn()).toBe(false);
+});
+
+test('after the host has closed the app behind the camera, photos can be taken again', async () => {
+  silence('device.camera');
+  void ImagePickerHandler();
+  closeFrame();
+  answer('device.camera', {uri: 'file:///a.jpg'});
+  expect((await ImagePickerHandler()).end).toBe('taken');
+  expect(isLoaderOn()).toBe(false);
 });
 
 test('without permission the camera does not open, and the user is told', async () => {

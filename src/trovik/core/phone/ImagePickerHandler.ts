@@ -1,6 +1,8 @@
 import {compressPhoto, type PhotoOptions, takePhoto} from '@/device/camera';
 import {openAppSettings} from '@/device/links';
 import {CommonConst} from '@/trovik/texts/CommonConst';
+import {frameLife} from '../frameLife';
+import {loaderFor, showBetweenPopups} from '../overlays/loaderFor';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 
@@ -10,7 +12,17 @@ const LARGEST_FILE = 4718592;
 /** A refused permission or a failure was shown to the user. */
 type Picked = {end: 'taken'; path: string} | {end: 'cancelled' | 'refused' | 'failed'; path?: undefined};
 
+/** The `frameLife` in which a photo is being taken. If the host closes the app meanwhile, the photo may never come. */
+const busy = new WeakSet<AbortSignal>();
+
 async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Picked> {
+  const life = frameLife();
+  // The second of two buttons pressed at once. The picker would answer only one of them.
+  if (busy.has(life)) return {end: 'cancelled'};
+  busy.add(life);
+  // Once the camera has closed, scaling the photo takes a second or more. Until then nothing may be sent without it.
+  const loader = loaderFor(life);
+  const stopShowing = showBetweenPopups(loader);
   try {
     if (!(await mayUseCamera('readStorage'))) return {end: 'refused'};
     const {uri, fileSize = 0} = (await takePhoto(options)) ?? {};
@@ -26,6 +38,10 @@ async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Pick
       message ? {message2: message} : {message2: CommonConst.AN_ERROR_OCCURED, callbackfn: openAppSettings},
     );
     return {end: 'failed'};
+  } finally {
+    stopShowing();
+    loader.hide();
+    busy.delete(life);
   }
 }
 

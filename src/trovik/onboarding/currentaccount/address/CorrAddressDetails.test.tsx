@@ -21,6 +21,8 @@ const FALLS_BACK = APPLICANTS.passingAsIndividual;
 const CLOSED = 'The shop is closed in the photos. Please take them while it is open.';
 const UNCHECKED = 'The photos could not be checked. Please take them again.';
 
+beforeEach(() => host.answer('device.camera', {uri: 'file:///shop.jpg'}));
+
 const open = (mobileNo: string, replies?: Replies, own?: Parameters<typeof afterProfile>[1]) =>
   openDetailStep('CorrAddressDetails', afterProfile(mobileNo, own), replies);
 

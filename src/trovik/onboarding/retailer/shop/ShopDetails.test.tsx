@@ -319,6 +319,7 @@ test('with one photo: none is submitted without a capture or an id, and the shop
   });
   await fillIn();
   await pressEach('Upload shop photos*', 'Capture');
+  await pass(1000);
   answer('device.camera', null);
   await pressEach('Retake', 'Submit');
   expect({...inFront(), uploads: sent('/files')}).toEqual({
@@ -328,6 +329,7 @@ test('with one photo: none is submitted without a capture or an id, and the shop
   });
   forget('device.camera');
   await pressEach('Ok', 'Retake');
+  await pass(1000);
   await submit('Submit', 100);
   expect({...inFront(), registrations: sent('/docs')}).toEqual({
     route: 'OldShopDetails',
