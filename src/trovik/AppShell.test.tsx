@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Txt} from '@/shared/ui/Txt';
 import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
+import {frameLife} from '@/trovik/core/frameLife';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {showSheet} from '@/trovik/core/overlays/bottomSheet';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
@@ -105,10 +106,12 @@ test.each([
   expect(screen.getByText('For Retailer')).toBeOnTheScreen();
 });
 
-test('the loader of work that never ends is gone when the host has closed the app at the sign-in', async () => {
+test('work that never ends is given up, and its loader gone, when the host has closed the app at the sign-in', async () => {
   await openScreen('login');
+  const life = frameLife();
   act(() => void underLoader(() => new Promise(() => {})));
   screen.unmount();
+  expect(life.aborted).toBe(true);
   expect(isLoaderOn()).toBe(false);
 });
 

@@ -4,6 +4,7 @@ import {StatusBar} from 'react-native';
 import {useCollection} from '@/shared/track';
 import {Boundary} from '@/shared/ui/Boundary';
 import {Root} from '@/shared/ui/Root';
+import {closeFrame} from '@/trovik/core/frameLife';
 import {fieldForceSkin} from '@/trovik/core/look/fieldForceSkin';
 import {ErrorMessage} from '@/trovik/core/overlays/ErrorMessage';
 import {GenerateVID} from '@/trovik/core/overlays/GenerateVID';
@@ -48,6 +49,7 @@ function Overlays() {
 
 /** The host may start the app again in the same run. Only the popup of an expired session must still be there then. */
 function closeWithApp() {
+  closeFrame();
   dispatch.toggleLoader(false);
   if (!isFinalPopupShown()) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);

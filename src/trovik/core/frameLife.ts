@@ -1,4 +1,4 @@
-// A signal for work that goes on when its screen or popup closes, but must stop when the signed-in app does.
+// A signal for work that goes on when its screen or popup closes, but must stop when the session or the app ends.
 import {onSessionEnd} from './session';
 
 let frame = new AbortController();

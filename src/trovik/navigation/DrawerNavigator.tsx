@@ -3,24 +3,20 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useBackKey} from '@/shared/hooks/useBackKey';
-import {closeFrame} from '@/trovik/core/frameLife';
 import {COLORS} from '@/trovik/core/look/colors';
 import {DrawerContent} from '@/trovik/home/drawer/DrawerContent';
 import {Prompts} from '@/trovik/home/prompts/Prompts';
 import {AppStackNavigator} from './AppStackNavigator';
 import {OpenDrawer} from './OpenDrawer';
 
-export function DrawerNavigator() {
-  useEffect(() => closeFrame, []);
-  return (
-    <>
-      <Drawer>
-        <AppStackNavigator />
-      </Drawer>
-      <Prompts />
-    </>
-  );
-}
+export const DrawerNavigator = () => (
+  <>
+    <Drawer>
+      <AppStackNavigator />
+    </Drawer>
+    <Prompts />
+  </>
+);
 
 /** The screens are passed in, so that opening the drawer doesn't rerender them. */
 function Drawer({children}: {children: ReactNode}) {
