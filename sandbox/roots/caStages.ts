@@ -1,6 +1,5 @@
 // What the earlier steps of a current account's opening have stored, for scenes and tests of the later steps.
 import type {FieldAppState} from '@/trovik/core/state/state';
-import {keepCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
 import {openGate} from '@/trovik/onboarding/currentaccount/common/service/requestGate';
 import {consentGroup, errorMessageGroup} from '../bank/currentAccount/allContents';
 import {appIdOf, journeyOf, kuaOf, panOf} from '../bank/currentAccount/applications';
@@ -17,6 +16,7 @@ export function afterLogin(mobileNo: string): Stage {
   const journey = journeyOf(mobileNo);
   return {
     state: {
+      caSession: {token: `customer-${mobileNo}`, mobileNumber: mobileNo},
       caUserDetail: currentAccountKeys,
       caConsentPrismicRecord: consentGroup,
       caErrorPrismicRecord: errorMessageGroup,
@@ -40,9 +40,8 @@ export function afterLogin(mobileNo: string): Stage {
       },
       caIsValidMerchant: journey.isValidMerchant,
     },
-    prepare() {
+    async prepare() {
       openGate();
-      return keepCustomerSession(`customer-${mobileNo}`, mobileNo);
     },
   };
 }

@@ -1,5 +1,5 @@
 // Values that are kept after the app has ended, encrypted with a key that never leaves the phone's key store.
-import {getGenericPassword, resetGenericPassword, setGenericPassword} from 'react-native-keychain';
+import {getGenericPassword, setGenericPassword} from 'react-native-keychain';
 
 export async function read(name: string): Promise<string | null> {
   const entry = await getGenericPassword({service: name});
@@ -8,8 +8,4 @@ export async function read(name: string): Promise<string | null> {
 
 export async function write(name: string, text: string): Promise<void> {
   await setGenericPassword(name, text, {service: name});
-}
-
-export async function remove(name: string): Promise<void> {
-  await resetGenericPassword({service: name});
 }

@@ -6,7 +6,6 @@ import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getCustomerToken, getDistAppType} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
-import {readCustomerSession} from '@/trovik/onboarding/currentaccount/common/service/customerSession';
 import {answer as usualReply} from '~sandbox/bank/answer';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import type {Replies, Reply} from '~sandbox/bank/reply';
@@ -65,7 +64,6 @@ async function signInAndRest({requests}: Session) {
     customer: {
       token: getCustomerToken(),
       appType: getDistAppType(),
-      session: await readCustomerSession(),
     },
     timers: jest.getTimerCount(),
     listeners: heardEvents.filter(isHeard),

@@ -40,11 +40,10 @@ async function draw(phone: Phone, element: ReactElement, name: string) {
   return phone.find(name, view => view.name === name);
 }
 
-async function checkStorage({read, write, remove}: typeof storage) {
+async function checkStorage({read, write}: typeof secureStorage) {
+  equal(await read('name'), null);
   await write('name', 'text');
   equal(await read('name'), 'text');
-  await remove('name');
-  equal(await read('name'), null);
 }
 
 /** The check for each file, by the file's name. The phone's clock runs during a check. */
@@ -231,7 +230,11 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
 
   secureStorage: () => checkStorage(secureStorage),
 
-  storage: () => checkStorage(storage),
+  async storage() {
+    await checkStorage(storage);
+    await storage.remove('name');
+    equal(await storage.read('name'), null);
+  },
 
   async toast({answerNatively}) {
     const shown: string[] = [];

@@ -78,6 +78,5 @@ export const answers: NativeAnswers = {
     getGenericPasswordForOptions: ({service}) => secrets.get(service) ?? false,
     setGenericPasswordForOptions: ({service}, username, password) =>
       secrets.set(service, {username, password}),
-    resetGenericPasswordForOptions: ({service}) => secrets.delete(service),
   },
 };

@@ -50,6 +50,12 @@ export interface ErrorContentRecord {
 /** The server's consents or error texts, by the key of a screen. */
 export type ContentGroups<Entry> = Readonly<Partial<Record<string, readonly Entry[]>>>;
 
+/** The customer's session with the onboarding service, which lasts 30 minutes. */
+interface CaSession {
+  token: string;
+  mobileNumber: string;
+}
+
 /** The customer whose OTP was accepted. */
 interface CaLogin {
   merchantNumber: string;
@@ -79,6 +85,7 @@ interface SubscriptionDetails {
 
 /** The data of one customer. It is emptied for the next one. */
 export const currentAccountCustomer = {
+  caSession: key('saveCaSession', 'CA_SESSION', null as CaSession | null),
   caAppId: key('saveCaAppID', 'CA_APP_ID', ''),
   caOnbFlowFlags: key('caOnbFlowFlags', 'CA_ONB_FLOW_FLAGS', {
     caSolePropFlag: false,

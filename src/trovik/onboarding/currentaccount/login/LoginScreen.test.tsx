@@ -1,7 +1,4 @@
 import {act, screen} from '@testing-library/react-native';
-import * as secureStorage from '@/device/secureStorage';
-import * as storage from '@/device/storage';
-import {settings} from '@/settings';
 import {sleep} from '@/shared/sleep';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
@@ -10,7 +7,6 @@ import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, silence} from '~sandbox/host/answers';
 import {afterEkyc, afterLogin} from '~sandbox/roots/caStages';
 import {eventsLogged} from '~sandbox/testing/hostCalls';
-import {expectUnreadable} from '~sandbox/testing/network';
 import {codesShown, openStep, withStatus} from '~sandbox/testing/opening';
 import {leaveScreen} from '~sandbox/testing/openScreen';
 import {badGateway, inTurn, lost} from '~sandbox/testing/replies';
@@ -31,7 +27,6 @@ const CREATE = '/v2/application/state';
 const UPDATE = '/application/update';
 const MERCHANT = '/validate-merchant-profile';
 const CONSENTS = '/secured/consents';
-const technical = 'Technical error, please try again later.';
 const GENERAL = 'We could not process your request. Please try again.';
 
 const open = (replies?: Replies) => openStep('Login', {replies});
@@ -69,7 +64,6 @@ test('a new application is made once, and contains nothing of the previous custo
     caBiometricKUA: null,
     caOnbFlowFlags: {caChargingFlag: false},
   });
-  expect(await storage.read('sessionAuthToken')).toBeNull();
   expect(eventsLogged().slice(-4)).toEqual([
     'A_CA_LOGIN_SEND_OTP_I',
     'A_CA_LOGIN_SCRN_SAVE_CONSENT_I',
@@ -127,20 +121,11 @@ test.each([
   expect({...inFront(), asked: sent(TOKEN).length, codes: codesShown()}).toEqual({route, asked: 4, codes});
 });
 
-test.each<[keyof typeof secureStorage, message: string, sent: number]>([
-  ['remove', technical, 0],
-  ['write', technical, 1],
-  ['read', 'The application could not be started. Please try again later.', 0],
-])('the login says so if the key store never answers to "%s"', async (operation, message, times) => {
-  const sent = await open();
-  const asked = jest.spyOn(secureStorage, operation).mockReturnValue(new Promise<never>(() => undefined));
-  if (message === technical) expectUnreadable();
+test("the login doesn't wait for the phone's key store, which takes seconds on some phones", async () => {
+  await open();
+  silence('device.secureStorage');
   await logIn();
-  await pass(4 * settings.limits.hostCall);
-  asked.mockRestore();
-  screen.getByText(message);
-  const popup = message === technical ? technical : undefined;
-  expect({...inFront(), sent: sent(TOKEN).length}).toEqual({route: 'Login', popup, sent: times});
+  expect(inFront()).toEqual({route: 'VerifyOtp'});
 });
 
 const judged = (eligibilityResponse: object) => ({

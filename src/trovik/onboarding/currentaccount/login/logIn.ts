@@ -1,11 +1,14 @@
 // From the press on the login's button to the OTP: session, application, merchant checks, consents.
 import {track} from '@/shared/track';
-import type {ConsentRecord, PinCodeDetails} from '@/trovik/core/state/areas/currentAccount';
-import {dispatch} from '@/trovik/core/state/store';
+import {
+  type ConsentRecord,
+  currentAccountCustomer,
+  type PinCodeDetails,
+} from '@/trovik/core/state/areas/currentAccount';
+import {currentAccountDetails} from '@/trovik/core/state/areas/currentAccountDetails';
+import {dispatch, resetAreas} from '@/trovik/core/state/store';
 import type {Answers} from '../common/consents/answers';
 import {saveConsents} from '../common/consents/saveConsents';
-import {keepCustomerSession} from '../common/service/customerSession';
-import {forgetCustomer} from '../common/steps/forgetCustomer';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
@@ -39,7 +42,8 @@ export type LoginEnd =
 const refused = (refusal: Refusal): LoginEnd => ({end: 'refused', refusal});
 
 export async function logIn(login: Login, place: PinCodeDetails, signal: AbortSignal): Promise<LoginEnd> {
-  await forgetCustomer();
+  // Nothing of one customer may be shown or sent for the next.
+  resetAreas(currentAccountCustomer, currentAccountDetails);
   if (!(await openSession(login.mobileNumber, signal))) return {end: 'noToken'};
 
   const {end, meta, data} = await createAppState(login.mobileNumber, place);
@@ -67,8 +71,8 @@ async function openSession(mobileNumber: string, signal: AbortSignal): Promise<b
     token = await generateToken(mobileNumber);
   }
   if (!token || signal.aborted) return false;
-  await keepCustomerSession(token, mobileNumber);
-  return !signal.aborted;
+  dispatch.saveCaSession({token, mobileNumber});
+  return true;
 }
 
 export async function resume(login: Login, appId: string, signal: AbortSignal): Promise<LoginEnd> {

@@ -1,5 +1,4 @@
 import {act, screen} from '@testing-library/react-native';
-import * as secureStorage from '@/device/secureStorage';
 import {toForm} from '@/shared/requests/photoForm';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {getJwtToken} from '@/trovik/core/session';
@@ -13,7 +12,6 @@ import {inFront} from '~sandbox/testing/shown';
 import {press, rest} from '~sandbox/testing/user';
 import {Cont} from '../tables/Cont';
 import {apiCall} from './apiCall';
-import '../steps/forgetCustomer';
 
 jest.useFakeTimers();
 
@@ -81,8 +79,7 @@ test("the popup of the agent's expired session replaces the step's own, and the 
 
   await press('Ok');
   await rest();
-  expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', caLogin: null, caAppId: ''});
-  expect(await secureStorage.read('sessionAuthToken')).toBeNull();
+  expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', caSession: null, caAppId: ''});
 });
 
 test('after the 30 minutes nothing is sent until "Home" is pressed; its popup returns if it was replaced', async () => {

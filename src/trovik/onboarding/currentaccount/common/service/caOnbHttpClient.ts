@@ -10,7 +10,6 @@ import {store} from '@/trovik/core/state/store';
 import {Configs} from '../tables/Configs';
 import {Cont} from '../tables/Cont';
 import {URL} from '../tables/URL';
-import {readCustomerSession} from './customerSession';
 import {generateEncryptedKeyData} from './hostKeys';
 import {generateRandomFeSessionId} from './identifiers';
 
@@ -37,13 +36,17 @@ async function getAPIBase(): Promise<string> {
   return (await storage.read(Cont.SIT_ENV)) === 'ev1' ? URL.HTTP_BASE_URL_SIT_QA : URL.HTTP_BASE_URL_SIT;
 }
 
-async function preparePost(body: object = {}): Promise<{headers: Headers; body: string | FormData}> {
-  const {token, merchantNo} = await readCustomerSession();
-  const headers = {'ca-onb-token': token ?? undefined};
+function preparePost(body: object = {}): {headers: Headers; body: string | FormData} {
+  const {caSession} = store.getState();
+  const headers = {'ca-onb-token': caSession?.token};
   if (body instanceof FormData) return {headers, body};
   return {
     headers: {...headers, 'Content-Type': 'application/x-www-form-urlencoded'},
-    body: generateEncryptedKeyData({...body, caOnbId: merchantNo, useCase: Configs.CA_ONBOARDING}),
+    body: generateEncryptedKeyData({
+      ...body,
+      caOnbId: caSession?.mobileNumber ?? null,
+      useCase: Configs.CA_ONBOARDING,
+    }),
   };
 }
 
@@ -59,7 +62,7 @@ const standardHeaders = () => ({
 export const caOnbHttpClient = <Data>({method, path, at = {}, body, headers, limit}: CaRequest) =>
   exchange<Data>(async () => {
     if (!idProdEnvironment) console.debug(path);
-    const post = method === 'POST' ? await preparePost(body) : undefined;
+    const post = method === 'POST' ? preparePost(body) : undefined;
     return {
       method,
       url: (await getAPIBase()) + fillIn(path, at),

@@ -189,8 +189,6 @@ export const values = {
   COLOR_CODE_ccc: '#ccc',
 
   // Storage keys
-  sessionAuthToken: 'sessionAuthToken',
-  merchantNo: 'merchantNo',
   SIT_ENV: 'SIT_ENV',
   sessionId: 'sessionId',
 } as const;
