@@ -159,7 +159,7 @@ test.each([
   },
 );
 
-test('if the host opens self-service above this app, its screen stays as it is', async () => {
+test('if the host opens self-service before it has closed this app, the screen stays as it is', async () => {
   await openScreen('Help');
   await openRoot({screenName: 'vtm_ca_profile'});
   expect(shownRoute()).toBe('Help');

@@ -4,7 +4,7 @@ import {useEffect, useLayoutEffect, useState} from 'react';
 
 type SetDrawn = (isDrawn: boolean) => void;
 
-/** The openings of one root. Each root has its own list, since a host may open one root over the other. */
+/** The openings of one root. Each root has its own list, since the roots share no state. */
 export class Openings {
   /** In the order of opening: the newest is last. */
   private readonly all: SetDrawn[] = [];
