@@ -64,7 +64,10 @@ export function StreetMap({ref, region, duration, circle, onRest, children}: Str
       zoomControlEnabled
       userInterfaceStyle="light"
       onMapReady={() => setReady(true)}
-      onRegionChangeComplete={shown => onRest(shown)}
+      // Across the date line, the library's width is negative.
+      onRegionChangeComplete={({longitudeDelta: across, ...shown}) =>
+        onRest({...shown, longitudeDelta: across < 0 ? across + 360 : across})
+      }
       style={StyleSheet.absoluteFill}
     >
       <Circle {...circle} />

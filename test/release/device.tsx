@@ -273,11 +273,12 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     phone.emit(view, 'topMapReady');
     await pause(100);
     phone.emit(view, 'topRegionChangeComplete', {region});
+    phone.emit(view, 'topRegionChangeComplete', {region: {...region, longitudeDelta: -260}});
     phone.emit(
       phone.find('marker', ({name}) => name === 'RNMapsMarker'),
       'topPress',
     );
-    deepEqual(heard, [region, 'marker']);
+    deepEqual(heard, [region, {...region, longitudeDelta: 100}, 'marker']);
 
     phone.answerNatively('RNMapsAirModule', 'getCamera', () => ({zoom: 12}));
     equal(await map.current?.zoom(), 12);
