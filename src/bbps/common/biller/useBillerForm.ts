@@ -8,7 +8,7 @@ import type {FormPayload} from '../form/createPayload';
 import type {FieldDescriptor} from '../form/FieldDescriptor';
 import type {FormRules} from '../form/FormRules';
 import {useForm} from '../form/useForm';
-import {handOverPause} from '../payment/handOverPause';
+import {toHost} from '../payment/handOverPause';
 import {outcomeOf} from '../requests/outcome';
 import type {AmountEntryParams} from '../routes';
 import type {Life} from '../shell/OpeningContext';
@@ -64,9 +64,8 @@ export function useBillerForm(edition: Edition) {
     const isDirectPay = merged.isDirectPay === '1';
 
     if (merged.isOldFlow === '1') {
-      (isDirectPay ? host.goToAmountScreen : host.fetchBillNative)(merged);
-      // Until the host's screen covers this one, a second press would open another.
-      await handOverPause();
+      const open = toHost(isDirectPay ? host.goToAmountScreen : host.fetchBillNative);
+      await open(merged);
     } else if (isDirectPay) edition.enterAmount({enterAmountList: fieldList, payload}, page);
     else await edition.fetchBill(payload, status, page);
   });

@@ -33,9 +33,9 @@ test("a retailer's tile opens the form of the category in its link, and a second
   expect(sentTo('/fields/1/GAS/1')).toHaveLength(1);
 });
 
-test("a merchant's tile hands its link to the host", async () => {
+test("a double tap on a merchant's tile hands its link to the host once", async () => {
   await openBills('pay_bill');
-  await tap('Gas');
+  await pressTwice('Gas');
   expect(hostCalls('trackFirebaseEvents')).toEqual([['BBPS_Category', {categoryName: 'Gas'}]]);
   expect(hostCalls('openUrlWith')).toEqual([['vantor://bills?subCategory=GAS']]);
 });

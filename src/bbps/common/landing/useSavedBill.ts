@@ -2,7 +2,7 @@ import type {BridgeResult, Payload} from '@/host/bankRequest';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {billDetailsCardTapped, billIn, type FieldsReply} from '../biller/billActions';
 import type {FieldDescriptor} from '../form/FieldDescriptor';
-import {handOverPause} from '../payment/handOverPause';
+import {toHost} from '../payment/handOverPause';
 import type {Status} from '../shell/useStatus';
 
 interface Edition {
@@ -23,12 +23,6 @@ export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill
     if (fields) showBill(fields);
     else status.showError(message);
   }
-
-  /** Waits after opening: until the host's screen covers this one, a second press would open another. */
-  const toHost = (open: (bill: Payload) => void) => (bill: Payload) => {
-    open(bill);
-    return handOverPause();
-  };
 
   return useSingleRun((bill: Payload) =>
     billDetailsCardTapped(bill, {

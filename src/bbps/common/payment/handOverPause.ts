@@ -6,6 +6,14 @@ const TimeOutValue = 500;
 /** The pause before the host opens its payment page or its result screen. */
 export const handOverPause = () => sleep(TimeOutValue);
 
+/** Waits after opening: until the host's screen covers this one, a second press would open another. */
+export const toHost =
+  <Args extends unknown[]>(open: (...args: Args) => void) =>
+  (...args: Args) => {
+    open(...args);
+    return handOverPause();
+  };
+
 /** Opens the bank's page, then waits: until the host covers the screen, a press would request a second page. */
 export async function handOverPage(
   open: (address: string) => void,

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native';
 import {completeProfile, notRequested} from '~sandbox/bank/replies/billAgents';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
-import {answer, silence} from '~sandbox/host/answers';
+import {answer, calls, silence} from '~sandbox/host/answers';
 import {
   currentRoute,
   DEFAULT_TEXT,
@@ -12,7 +12,7 @@ import {
   sentTo,
 } from '~sandbox/testing/bills';
 import {isLoading} from '~sandbox/testing/openRoot';
-import {pass, pressBack, pressTwice, settle, tap, touch} from '~sandbox/testing/user';
+import {pass, press, pressBack, pressTwice, settle, tap, touch} from '~sandbox/testing/user';
 import type {AgentProfile} from './agentProfile';
 
 beforeEach(() => jest.useFakeTimers());
@@ -67,6 +67,23 @@ test.each<[Edition, string, string | RegExp, Bank]>([
   await pressBack();
   expect(hostCalls('finishActivity')).toHaveLength(1);
 });
+
+test.each<[Edition, string, AgentProfile, string[]]>([
+  ['retailer', 'Go to Profile', {shopLat: null}, ['goToEditProfile']],
+  ['merchant', 'profile', {shopLat: null}, ['goToEditProfile', 'finishActivity']],
+  ['merchant', 'upgrade', {onbDetails: null}, ['trackNetCoreEvents', 'goToUpgradeProfile', 'finishActivity']],
+])(
+  'a double tap of a %s on "%s" opens the host\'s page once, and a later tap opens it again',
+  async (edition, button, profile, told) => {
+    await open(edition, {profile});
+    for (const pressNow of [pressTwice, press]) {
+      calls.length = 0;
+      await pressNow(button);
+      expect(calls.map(({name}) => name.split('.')[1])).toEqual(told);
+      await pass(500);
+    }
+  },
+);
 
 test('a retailer with a terminal counts as registered, even without a profile', async () => {
   answer('RNVTMUtilityBridgeRetailer.getBankUtilitiesAdditionParameter', {

@@ -5,6 +5,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import FilePen from 'lucide-react-native/icons/file-pen';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import {StyleSheet, View} from 'react-native';
+import {toHost} from '@/bbps/common/payment/handOverPause';
 import {RightsPage} from '@/bbps/common/rights/RightsPage';
 import {ConsentLine, MissingItems, type StateLook, StateView} from '@/bbps/common/rights/stateParts';
 import {useAgentRights} from '@/bbps/common/rights/useAgentRights';
@@ -12,6 +13,7 @@ import {Header} from '@/bbps/common/shell/Header';
 import {useOpening} from '@/bbps/common/shell/OpeningContext';
 import {Colors, Typography} from '@/bbps/common/shell/tokens';
 import {goToEditProfile, goToUpgradeProfile} from '@/host/RNVTMUtilityBridge';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {Button} from '@/shared/ui/Button';
 import {Column} from '@/shared/ui/layout';
 import {type Skin, SkinContext, useSkin} from '@/shared/ui/skin';
@@ -78,17 +80,23 @@ function Rights({navigation}: Props) {
   const {state, message, missing} = agentStatus;
   const look = state ? looks[state] : noState;
   const isIncomplete = state === 'INCOMPLETE_PROFILE';
-  const actions: Partial<Record<MerchantState, () => void>> = {
-    INCOMPLETE_PROFILE() {
+  const editProfile = useSingleRun(
+    toHost(() => {
       goToEditProfile();
       close();
-    },
-    BBPS_ACCESS_REQUEST: requestRights,
-    BBPS_UPGRADE_PENDING() {
+    }),
+  );
+  const upgrade = useSingleRun(
+    toHost(() => {
       trackRights('bbps_upgrade');
       goToUpgradeProfile();
       close();
-    },
+    }),
+  );
+  const actions: Partial<Record<MerchantState, () => void>> = {
+    INCOMPLETE_PROFILE: editProfile,
+    BBPS_ACCESS_REQUEST: requestRights,
+    BBPS_UPGRADE_PENDING: upgrade,
   };
 
   return (

@@ -4,6 +4,7 @@ import FilePen from 'lucide-react-native/icons/file-pen';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import Landmark from 'lucide-react-native/icons/landmark';
 import {StyleSheet} from 'react-native';
+import {toHost} from '@/bbps/common/payment/handOverPause';
 import type {OnboardingState} from '@/bbps/common/rights/agentStatus';
 import {RightsPage} from '@/bbps/common/rights/RightsPage';
 import {ConsentLine, MissingItems, type StateLook, StateView} from '@/bbps/common/rights/stateParts';
@@ -13,6 +14,7 @@ import {useOpening} from '@/bbps/common/shell/OpeningContext';
 import {Colors} from '@/bbps/common/shell/tokens';
 import {texts} from '@/bbps/common/texts';
 import {goToEditProfile} from '@/host/RNVTMUtilityBridgeRetailer';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {Button} from '@/shared/ui/Button';
 import {Card} from '@/shared/ui/Card';
 import {Row} from '@/shared/ui/layout';
@@ -48,9 +50,10 @@ export function BBPSOnboardingComponent({navigation}: RetailerScreenProps<'BBPSO
   const {close} = useOpening();
   const {agent, agentStatus, requestRights, page, consent} = useAgentRights(retailerRights, navigation);
   const {state, message, missing} = agentStatus;
+  const openProfile = useSingleRun(toHost(goToEditProfile));
   const look = state ? looks[state] : {buttonText: 'Ok'};
   const actions: Partial<Record<OnboardingState, () => void>> = {
-    INCOMPLETE_PROFILE: goToEditProfile,
+    INCOMPLETE_PROFILE: openProfile,
     BBPS_ACCESS_REQUEST: requestRights,
   };
 
