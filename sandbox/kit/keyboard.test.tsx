@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
-import {DeviceEventEmitter, Keyboard, TextInput, View} from 'react-native';
+import {DeviceEventEmitter, Keyboard, ScrollView, TextInput, View} from 'react-native';
 import {Button} from '@/shared/ui/Button';
 import {Field} from '@/shared/ui/Field';
 import {OptionSheet} from '@/shared/ui/OptionSheet';
@@ -9,8 +9,8 @@ import {SafeArea} from '@/shared/ui/SafeArea';
 import {Screen} from '@/shared/ui/Screen';
 import {press, settle} from '../testing/user';
 
-const keyboard = (event: string, screenY = 0) =>
-  act(() => void DeviceEventEmitter.emit(event, {endCoordinates: {screenY}}));
+const keyboard = (event: string, screenY = 0, size = {width: 360, height: 300}) =>
+  act(() => void DeviceEventEmitter.emit(event, {endCoordinates: {screenY, ...size}}));
 afterEach(() => keyboard('keyboardDidHide'));
 
 const layout = (height: number) => ({nativeEvent: {layout: {height}}});
@@ -49,6 +49,25 @@ test.each([
   expect({added, scrolls: scrolls(screen.getByRole('button'))}).toEqual(expected);
 });
 
+test('the button moves when the phone is turned, not when the keyboard shows other keys', () => {
+  render(<Screen footer={<Button title="Save" onPress={jest.fn()} />} />);
+  fireEvent(screen.getByRole('button'), 'layout', layout(80));
+  const measure = jest.spyOn(View.prototype, 'measure');
+  const places = [
+    {screenY: 340, width: 360, height: 300},
+    {screenY: 260, width: 360, height: 380},
+    {screenY: 360, width: 640, height: 0},
+    {screenY: 160, width: 640, height: 200},
+    {screenY: 340, width: 360, height: 300},
+  ].map(({screenY, ...size}) => {
+    measure.mockImplementation(then => then(0, 0, size.width, screenY, 0, 0));
+    keyboard('keyboardDidShow', screenY, size);
+    return scrolls(screen.getByRole('button')) ? 'form' : 'foot';
+  });
+  measure.mockReset();
+  expect(places).toEqual(['foot', 'foot', 'foot', 'form', 'foot']);
+});
+
 function LongForm() {
   const [isLonger, makeLonger] = useState(false);
   const [isSearching, search] = useState(false);
@@ -74,6 +93,16 @@ function LongForm() {
     </Screen>
   );
 }
+
+test('the field with the focus stays in sight, though a turn of the phone leaves no room for it at first', () => {
+  jest.spyOn(View.prototype, 'measureLayout').mockImplementation((_, then) => then(0, 200, 360, 60));
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  render(<LongForm />);
+  fireEvent(screen.getByLabelText('First'), 'focus');
+  for (const height of [300, 40, 180])
+    fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', layout(height));
+  expect(scrollTo).toHaveBeenCalledWith({y: 200 + 60 + 16 - 180});
+});
 
 test.each([
   ['First', {key: 'next', leadsTo: 'Added later'}],

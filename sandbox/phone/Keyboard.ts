@@ -17,15 +17,13 @@ export function watchFields(navigationBar: number): void {
 
   function update() {
     const isWanted = answerOf('device.keyboard') === true && focusedField() !== null;
-    // Waits while a finger is down, so that nothing moves away under it.
-    if (isWanted === board.isConnected || document.querySelector('body:active')) return;
     const screenY = isWanted ? innerHeight / 2 : innerHeight - navigationBar;
-    const endCoordinates = {
-      screenX: 0,
-      screenY,
-      width: innerWidth,
-      height: innerHeight - navigationBar - screenY,
-    };
+    const height = innerHeight - navigationBar - screenY;
+    // As on the phone, the app hears of the open keyboard again when its height has changed.
+    if (isWanted ? metrics?.height === height : !metrics) return;
+    // Waits while a finger is down, so that nothing moves away under it.
+    if (document.querySelector('body:active')) return;
+    const endCoordinates = {screenX: 0, screenY, width: innerWidth, height};
     metrics = isWanted ? endCoordinates : undefined;
     if (isWanted) document.body.append(board);
     else board.remove();

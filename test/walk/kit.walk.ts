@@ -47,7 +47,7 @@ walk(
     // After the user has scrolled away from the field, the form stays there, also when there is less room.
     await page.mouse.wheel(0, -2000);
     await standsAbove(phone, 'Account holder', height / 2);
-    await page.setViewportSize({width, height: height - 40});
+    await page.setViewportSize({width, height: height - 20});
     await page.waitForTimeout(500);
     await standsAbove(phone, 'Account holder', height / 2);
     await page.setViewportSize({width, height});
@@ -71,6 +71,28 @@ walk(
   },
   '?root=kit&bars&text=130',
 );
+
+walkOnPhone('keeps the field in sight when the phone is turned while the keyboard is open', async phone => {
+  const {page} = phone;
+  // The button of the first form stays above the keyboard until the phone is turned. That of the second never does.
+  for (const [form, field] of [
+    ['root=kit', 'Mobile number'],
+    ['open=distributorNomineeDetails:saved', 'Landmark'],
+  ]) {
+    await page.evaluate(address => host.visit(address), form);
+    await page.evaluate(() => host.answer('device.keyboard', true));
+    await page.getByRole('textbox', {name: field}).click();
+    await standsAbove(phone, field, 320);
+    for (const [width, height] of [
+      [640, 360],
+      [360, 640],
+    ]) {
+      await page.setViewportSize({width, height});
+      await page.waitForTimeout(500);
+      await standsAbove(phone, field, height / 2);
+    }
+  }
+});
 
 walkOnPhone(
   "the keyboard's key leads through a long form, with the next control in sight",

@@ -87,17 +87,20 @@ const LEAST_ROOM = 210;
 
 /**
  * Tells whether the keyboard leaves too little room above the footer, which then scrolls with the content. It is
- * decided when the keyboard opens, and holds until it closes, so that nothing moves while the user types.
+ * decided when the keyboard opens, and anew only when the phone is turned, so that nothing moves while the user types.
  */
 function useFooterPlace(page: RefObject<View | null>, margins: number) {
   const footerHeight = useRef(0);
-  const isDecided = useRef(false);
+  /** The keyboard's width when that was decided. A turn changes it, other keys change only the height. */
+  const decidedFor = useRef(0);
   const [isCramped, setCramped] = useState(false);
 
   const decide = () => {
     const keyboard = Keyboard.isVisible() && Keyboard.metrics();
-    if (!keyboard || isDecided.current || !footerHeight.current) return;
-    isDecided.current = true;
+    if (!keyboard || keyboard.width === decidedFor.current || !footerHeight.current) return;
+    // While the phone is being turned, Android may report the keyboard without a height first.
+    if (keyboard.height <= 0) return;
+    decidedFor.current = keyboard.width;
     page.current?.measure((_x, _y, _width, height, _left, top) => {
       // Up to Android 14 the page has shrunk already, and stands lower on the screen than `top` says.
       const room = Math.min(keyboard.screenY - top, height) - margins - footerHeight.current;
@@ -108,7 +111,7 @@ function useFooterPlace(page: RefObject<View | null>, margins: number) {
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
     const hidden = Keyboard.addListener('keyboardDidHide', () => {
-      isDecided.current = false;
+      decidedFor.current = 0;
       setCramped(false);
     });
     return () => {

@@ -95,10 +95,13 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
     const {field, submit} = kept.current ?? {};
     if (!field) return;
     measure(field, ({top, bottom}) => {
-      // If the user has scrolled away from the field, nothing moves.
-      if (before && (bottom <= before.top || top >= before.top + before.height)) return;
+      const fits = (room: number) => bottom - top + CLEARANCE <= room;
       // If the field doesn't fit, Android shows the line with the caret.
-      if (bottom - top + CLEARANCE > shown.current.height) return;
+      if (!fits(shown.current.height)) return;
+      // If the user has scrolled away from the field, nothing moves. It may also be out of sight because there was no
+      // room for it, as for a moment while the phone is being turned.
+      if (before && fits(before.height) && (bottom <= before.top || top >= before.top + before.height))
+        return;
       show({top, bottom: bottom + CLEARANCE});
       const showTo = (end: number) => {
         // The field's own padding may leave the view.
