@@ -34,7 +34,8 @@ test.each<[string, unknown, accepted: boolean, message: string]>([
   answer('device.position', fix);
   expect(await getLatLong()).toEqual(accepted ? fix : undefined);
   expect(store.getState().showError).toMatchObject({message2: message});
-  expect(store.getState().toggleLoader).toBe(accepted);
+  // Without a popup the loader stays: it may belong to other work, such as a photo.
+  expect(store.getState().toggleLoader).toBe(!message);
 });
 
 test.each([refreshLocation, refreshLocationOrUseLast])(

@@ -67,10 +67,8 @@ async function findNewOrLast(): Promise<GeoPosition> {
   }
 }
 
-const loaderOff = () => dispatch.toggleLoader(false);
-
 export interface MuteSignal {
-  /** Meanwhile a failure changes neither popup nor loader: the user has left, or is busy. */
+  /** Meanwhile no failure is shown: the user has left, or is busy. */
   aborted?: boolean;
   /** The user hasn't asked for the position. A time-out isn't shown then: indoors there may be none for hours. */
   inBackground?: boolean;
@@ -86,7 +84,6 @@ export async function getLatLong(signal?: MuteSignal, find = findNew): Promise<G
     // Nobody waits for this position any more, or another user is signed in.
     if (session.isOver || signal?.aborted) return;
     if (reason) onErrorHandler(reason);
-    else loaderOff();
   };
 
   try {
@@ -96,7 +93,7 @@ export async function getLatLong(signal?: MuteSignal, find = findNew): Promise<G
     // The request that needs the position would now be sent in the next user's session, or in none.
     if (session.isOver) return undefined;
     // A latitude of 0 means that the provider has no position yet. That isn't worth a popup.
-    if (!fix.latitude) return giveUp();
+    if (!fix.latitude) return undefined;
     const rounded = [fix.latitude.toFixed(6), fix.longitude.toFixed(6)] as const;
     if (isLatLongNotNegative(...rounded) && isLatLongNotOutOfRangeIndia(...rounded)) return fix;
     return giveUp({message2: MessageConst.INVALID_LOCATION});
@@ -135,7 +132,7 @@ export async function getAdressFromLatLong(): Promise<{address?: string; pincode
   if (!fix) return undefined;
   const found = await askHostForAddress(fix.latitude, fix.longitude).catch(() => undefined);
   if (found) return {address: found.address, pincode: found.pin};
-  loaderOff();
+  dispatch.toggleLoader(false);
   return undefined;
 }
 
