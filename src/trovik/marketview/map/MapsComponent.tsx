@@ -31,8 +31,8 @@ export function MapsComponent({mapContent, actorDropDownKey, villageDropDownKey,
   const isInFront = useIsFocused();
   const [rested, setRested] = useState<Rested>();
   // Where the agent left the map for another screen. It starts there again.
-  const [left, setLeft] = useState<Rested>();
-  if (!isInFront && left !== rested) setLeft(rested);
+  const [start, setStart] = useState<Rested>();
+  if (!isInFront && start !== rested) setStart(rested);
   const viewOf = (seen?: Rested) => (seen?.on === mapContent ? seen.view : region);
 
   async function onClusterPress(center: Point) {
@@ -45,7 +45,7 @@ export function MapsComponent({mapContent, actorDropDownKey, villageDropDownKey,
   return (
     <StreetMap
       ref={map}
-      region={viewOf(left)}
+      region={viewOf(start)}
       duration={FIT_DURATION}
       circle={{center: centre, radius, strokeColor: COLORS.color_blue, fillColor: '#075EE814'}}
       onRest={shown => setRested({on: mapContent, view: shown})}
