@@ -39,7 +39,7 @@ test.each<[string, unknown, accepted: boolean, message: string]>([
 });
 
 test.each([refreshLocation, refreshLocationOrUseLast])(
-  'a phone that never answers is waited for no longer than the time limit',
+  '%p waits for a silent phone no longer than the time limit',
   async find => {
     jest.useFakeTimers();
     silence('device.position');
