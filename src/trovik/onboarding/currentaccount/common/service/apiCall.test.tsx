@@ -79,7 +79,12 @@ test("the popup of the agent's expired session replaces the step's own, and the 
 
   await press('Ok');
   await rest();
-  expect(store.getState()).toMatchObject({appFlow: 'AUTHENTICATION', caSession: null, caAppId: ''});
+  expect(store.getState()).toMatchObject({
+    appFlow: 'AUTHENTICATION',
+    caSession: null,
+    caLogin: null,
+    caAppId: '',
+  });
 });
 
 test('after the 30 minutes nothing is sent until "Home" is pressed; its popup returns if it was replaced', async () => {
