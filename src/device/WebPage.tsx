@@ -59,6 +59,15 @@ export function WebPage({
       }}
       onLoadEnd={onLoadEnd}
       onError={onError}
+      // By default the library first asks whether there is an app for a link like a phone number, and since Android 11 is
+      // told that there is none.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => {
+        const isPage = /^(https?|about|blob|data):/i.test(url);
+        // The answer goes first: after a quarter of a second without one, the page would load the link itself.
+        if (!isPage) queueMicrotask(() => openLink(url));
+        return isPage;
+      }}
       // Without this, a link that opens a new window does nothing.
       onOpenWindow={({nativeEvent}) => openLink(nativeEvent.targetUrl)}
     />

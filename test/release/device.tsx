@@ -299,6 +299,14 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
     phone.emit(view, 'topOpenWindow', {targetUrl: foreign});
     deepEqual(calls, [{name: 'device.link', args: [foreign]}]);
 
+    const answers: unknown[] = [];
+    phone.answerNatively('RNCWebViewModule', 'shouldStartLoadWithLockIdentifier', may => answers.push(may));
+    phone.answerNatively('IntentAndroid', 'openURL', url => answers.push(url));
+    for (const url of [foreign, 'tel:1800000111'])
+      phone.emit(view, 'topShouldStartLoadWithRequest', {url, lockIdentifier: 1});
+    await pause(100);
+    deepEqual(answers, [true, false, 'tel:1800000111']);
+
     page.current?.post('a "code"');
     const told: object[] = [];
     for (const origin of [own, foreign]) {
