@@ -10,7 +10,7 @@ export interface Step extends Work {
   waited: number;
 }
 
-const PATIENCE = 30_000;
+const PATIENCE = 90_000;
 
 export function turnOn(bundle: Bundle) {
   const {clock, meter, views, answers, load, loaded, run, close, check} = newMachine(bundle);

@@ -131,12 +131,20 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
   files: async () => equal(await fileSize('/photo.jpg'), 250_000),
 
   async interval() {
+    const wakeLock = () => calls.map(({args}) => args[0]);
     let runs = 0;
     const id = startInterval(() => runs++, 1000);
     await pause(2500);
+    // The user has closed the app, which releases the lock, and opens it again.
+    DeviceEventEmitter.emit('appStateDidChange', {app_state: 'active'});
     stopInterval(id);
     await pause(2500);
     equal(runs, 2);
+    stopInterval(startInterval(() => runs++, 1000));
+    await pause(59_000);
+    deepEqual(wakeLock(), [true, true]);
+    await pause(2000);
+    deepEqual(wakeLock(), [true, true, false]);
     await new Promise<void>(afterThisTurn);
   },
 

@@ -39,6 +39,8 @@ export const answers: NativeAnswers = {
     removeValues: (_, [key]) => stored.delete(key),
   },
   RNBackgroundTimer: {
+    start: () => respond('device.wakeLock', [true]),
+    stop: () => respond('device.wakeLock', [false]),
     setTimeout: (id, ms) => setTimeout(() => DeviceEventEmitter.emit('backgroundTimer.timeout', id), ms),
     addListener: ignored,
     removeListeners: ignored,
