@@ -41,10 +41,11 @@ function Drawer({children}: {children: ReactNode}) {
   const left = shown.interpolate({inputRange: [0, 1], outputRange: [-panel, 0]});
   return (
     <>
-      <View aria-hidden={open} style={styles.screens}>
+      {/* Not collapsable: otherwise Android takes all screens out of the window and puts them back, at each opening. */}
+      <View aria-hidden={open} collapsable={false} style={styles.screens}>
         <OpenDrawer value={() => setOpen(true)}>{children}</OpenDrawer>
       </View>
-      <View style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}>
+      <View collapsable={false} style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}>
         <Animated.View style={[styles.shade, {opacity: shown}]}>
           <Pressable
             accessibilityRole="button"
