@@ -74,6 +74,8 @@ export function turnOn(bundle: Bundle) {
     emit: views.send,
     /** The commands that the app has sent to its views, oldest first. */
     commands: views.commands,
+    /** The tags of all windows that React has created. Android shows each at once, also one that React throws away. */
+    windows: views.windows,
     /** Lets so many milliseconds pass on the phone's clock. Like all steps, it throws what went wrong on the phone. */
     wait,
     /** Loads a file that the bundle doesn't contain, by its path from the project's root. */

@@ -66,6 +66,7 @@ function layOut(views: View[], parent?: View, placed: [View, {y: number; height:
 export function newViews(onFrame: () => void, report: (fault: Error) => void) {
   const sentPlaces = new Map<number, string>();
   const commands: {name: string; args: unknown[]}[] = [];
+  const windows: number[] = [];
   let shown: View[] = [];
   let dispatch: (instance: unknown, event: string, payload: object) => void;
 
@@ -87,6 +88,7 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
   return {
     shown: () => shown,
     commands,
+    windows,
     send,
     /** Returns a function for each view whose place has changed. It sends the view its layout event. */
     newLayouts: () =>
@@ -105,6 +107,7 @@ export function newViews(onFrame: () => void, report: (fault: Error) => void) {
         instance: unknown,
       ): View => {
         checkTexts(props);
+        if (name === 'RCTModalHostView') windows.push(tag);
         return {tag, name, props: props ?? {}, instance, children: []};
       },
       cloneNodeWithNewChildren: (view: View): View => ({...view, children: []}),

@@ -23,7 +23,7 @@ export function AppShell() {
     <Root skin={fieldForceSkin}>
       <StatusBar translucent animated barStyle="light-content" backgroundColor={fieldForceSkin.colors.bars} />
       {appFlow === 'SPLASH' ? <SplashScreen /> : <Flows />}
-      <Boundary around="overlays" wayBack={{go: closeOverlays}}>
+      <Boundary around="overlay" wayBack={{go: closeOverlays}}>
         <Overlays />
       </Boundary>
     </Root>

@@ -1,7 +1,7 @@
 // Runs the bundle of `npm run bundle`, unchanged, on a simulated phone: `npm run test:bundle`. Nothing else runs the
 // files of src/device and their libraries. `-- WORD` runs only the checks with that word in their name.
 
-import {ok, throws} from 'node:assert';
+import {equal, ok, rejects, throws} from 'node:assert';
 import {readBundle} from '~sandbox/android/bundle';
 import {type Phone, turnOn} from '~sandbox/android/phone';
 import {textOf, type View} from '~sandbox/android/views';
@@ -70,6 +70,22 @@ async function tapOnWhileWindowOpens(phone: Phone) {
   await phone.until('You are a distributor now.');
 }
 
+/** If the message's window or the sheet's were created twice, the first one would stay, and take every touch. */
+async function failInOverlays(phone: Phone) {
+  const {visit} = phone.load('sandbox/android/visit');
+  const {onErrorHandler} = phone.load('src/trovik/core/overlays/onErrorHandler');
+  const {showSheet} = phone.load('src/trovik/core/overlays/bottomSheet');
+  await visit(phone, 'Help');
+  const odd = {odd: true};
+  for (const open of [() => onErrorHandler({message1: odd}), () => showSheet(odd)]) {
+    const before = phone.windows.length;
+    open();
+    await rejects(phone.wait(100), /odd/);
+    equal(phone.windows.length - before, 1);
+    await phone.press('Go back');
+  }
+}
+
 async function useDeviceFile(phone: Phone, name: string) {
   const use = phone.load('test/release/device').checks[name];
   ok(use, 'It has no check in test/release/device.tsx');
@@ -100,6 +116,7 @@ async function main() {
   await check('the sign-in', () => signIn(turnOn(bundle)));
   await check('a list after its field has gone', () => openListWithoutField(turnOn(bundle)));
   await check('an impatient finger', () => tapOnWhileWindowOpens(turnOn(bundle)));
+  await check('a popup and a sheet that fail to draw', () => failInOverlays(turnOn(bundle)));
   for (const file of bundle.files) {
     const name = /^src\/device\/(\w+)\./.exec(file)?.[1];
     if (name) await check(file, () => useDeviceFile(turnOn(bundle), name));

@@ -3,7 +3,6 @@ import {Banner} from './Banner';
 import {Button, ButtonRow} from './Button';
 import {Dialog} from './Dialog';
 import {Empty} from './Empty';
-import {Panel} from './Panel';
 import {Screen} from './Screen';
 import {useSkin} from './skin';
 
@@ -22,7 +21,7 @@ type ContentKind =
       instead?: ReactNode;
     }
   | {
-      around?: 'screen' | 'sheet content' | 'overlays';
+      around?: 'screen' | 'overlay';
       /** A function is called only when the way back is needed. */
       wayBack: WayBack | (() => WayBack);
     };
@@ -33,20 +32,33 @@ type Props = ContentKind & {
   children: ReactNode;
 };
 
+interface State {
+  hasFailed: boolean;
+  hasMessage: boolean;
+}
+
 /** If its children fail to render, shows a message, mostly with a way back. Without it the error ends the host app. */
-export class Boundary extends Component<Props, {hasFailed: boolean}> {
-  state = {hasFailed: false};
+export class Boundary extends Component<Props, State> {
+  state: State = {hasFailed: false, hasMessage: false};
 
   static getDerivedStateFromError = () => ({hasFailed: true});
 
-  retry = () => this.setState({hasFailed: false});
+  // After a failure React creates all that is new a second time. Android shows a window as soon as it is created, so the
+  // first one would stay, unseen, and take every touch. That is why the message, which may be a window, only comes
+  // afterwards, and why no boundary stands within a window.
+  componentDidCatch() {
+    this.setState({hasMessage: true});
+  }
 
-  componentDidUpdate(former: Props, {hasFailed}: {hasFailed: boolean}) {
-    if (hasFailed && former.source !== this.props.source) this.retry();
+  retry = () => this.setState({hasFailed: false, hasMessage: false});
+
+  componentDidUpdate(former: Props) {
+    if (this.state.hasMessage && former.source !== this.props.source) this.retry();
   }
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
+    if (!this.state.hasMessage) return null;
     if (this.props.around === 'part') return this.props.instead ?? <FailedPart />;
     return <Failure around={this.props.around} wayBack={this.props.wayBack} retry={this.retry} />;
   }
@@ -63,8 +75,8 @@ function Failure({
   const {title = 'Go back', go} = typeof wayBack === 'function' ? wayBack() : wayBack;
   const goBack = () => {
     go();
-    // A screen or sheet closes together with its boundary. The overlays' boundary stays, and must render the next one.
-    if (around === 'overlays') retry();
+    // A screen or sheet closes together with its boundary. The one around all overlays stays, and must render the next.
+    if (around === 'overlay') retry();
   };
   const buttons = (
     <ButtonRow>
@@ -73,7 +85,6 @@ function Failure({
     </ButtonRow>
   );
   if (around === 'screen') return <Screen footer={buttons}>{message}</Screen>;
-  if (around === 'sheet content') return <Panel buttons={buttons}>{message}</Panel>;
   return (
     <Dialog buttons={buttons} onBack={goBack}>
       {message}

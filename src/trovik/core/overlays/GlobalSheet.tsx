@@ -13,11 +13,11 @@ interface Props {
 }
 
 const GlobalSheet = ({content, onClose}: Props) => (
-  <Sheet bare onGrip={onClose}>
-    <Boundary around="sheet content" wayBack={{go: onClose}}>
+  <Boundary around="overlay" wayBack={{go: onClose}}>
+    <Sheet bare onGrip={onClose}>
       {content ?? <Empty text="No Content Available" />}
-    </Boundary>
-  </Sheet>
+    </Sheet>
+  </Boundary>
 );
 
 export function CustomBottomSheet() {
