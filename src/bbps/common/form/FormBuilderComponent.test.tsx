@@ -57,12 +57,12 @@ describe('a text field', () => {
     ['retailer', 'Amount', 'billAmount', '0.00', ''],
     ['retailer', 'Amount', 'billAmount', '-50', ''],
     ['merchant', 'Amount', 'billAmount', '499.10', '499'],
-    ['merchant', 'Units', 'units', '12.50', '12'],
+    ['merchant', 786 as unknown as string, 'units', '12.50', '12'],
     ['merchant', 'Your Email', 'mail', 'a.b@c.in', 'a.b@c.in'],
     ['retailer', 'Name', 'name', 'R.K. Rao', 'R.K. Rao'],
   ])('of the %s, %s (%s) preset to %s shows %j', async (edition, label, apiKey, value, text) => {
     await openForm(edition, {fields: [field(1, 'AN', label, apiKey, {value}), proceed]});
-    expect(shown(label)).toBe(text);
+    expect(shown(String(label))).toBe(text);
   });
 
   test.each([
@@ -178,6 +178,11 @@ describe('dropdowns', () => {
     await pressTwice('Twin');
     await tap('Proceed');
     expect(fetched()[0].biller).toBe('TWO');
+  });
+
+  test('without a label open a list that is titled "Search"', async () => {
+    await openForm('merchant', {fields: [dropdown(1, 'Plan', options('A', 'B'), {label: undefined})]});
+    expect(screen.getByRole('header')).toHaveTextContent('Search');
   });
 
   test('of a subscription offer only its biller', async () => {

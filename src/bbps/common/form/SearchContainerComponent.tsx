@@ -34,7 +34,7 @@ export function SearchContainerComponent({form, field, mspBillerId}: Props) {
 
   return (
     <PickerField
-      label={field.label ?? ''}
+      label={field.label}
       text={form.rules.choiceText(String(field.selectedValue?.value ?? ''))}
       icon={
         <Image source={{uri: settings.pages.dropdownIconUrl}} resizeMode="contain" style={styles.arrow} />

@@ -1,6 +1,6 @@
 // Keeps the state of a form. Screen, builder and fields read it here, and change it only by these functions.
 
-import {recordsIn} from '@/shared/asSent';
+import {asText, recordsIn} from '@/shared/asSent';
 import {createCell} from '../Cell';
 import {outcomeOf} from '../requests/outcome';
 import type {Status} from '../shell/useStatus';
@@ -40,6 +40,8 @@ export function createForm(
   const toFields = (descriptors?: FieldDescriptor[]): FormField[] =>
     recordsIn(descriptors).map(field => ({
       ...withPreset(field, rules),
+      // The bank may send a number, which a field can't take.
+      label: asText(field.label),
       // A choice from the screen before is one of the option records, and stays. What the bank sends here isn't one.
       selectedValue: optionsOf(field).find(option => option === field.selectedValue),
       key: ++lastKey,

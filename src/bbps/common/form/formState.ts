@@ -5,6 +5,7 @@ import type {FormRules} from './FormRules';
 export interface FormField extends FieldDescriptor {
   /** The app's own id, as the bank's ids may repeat or be missing. */
   key: number;
+  label: string;
   /** Set for a dropdown while the fields that depend on its choice are missing. */
   load?: {criteria: string; hasFailed?: boolean};
 }

@@ -7,7 +7,7 @@ import {Txt} from '@/shared/ui/Txt';
 import {Colors} from '../shell/tokens';
 import type {BillChoice} from './FieldDescriptor';
 
-const LabelRow = ({label, children}: {label?: string; children: ReactNode}) => (
+const LabelRow = ({label, children}: {label: string; children: ReactNode}) => (
   <Row gap={12} justify="space-between">
     <Txt size={16} color={Colors.COLOR_393939} style={styles.label}>
       {label}
@@ -16,7 +16,7 @@ const LabelRow = ({label, children}: {label?: string; children: ReactNode}) => (
   </Row>
 );
 
-export const FieldLabelValue = ({label, value}: {label?: string; value: string}) => (
+export const FieldLabelValue = ({label, value}: {label: string; value: string}) => (
   <LabelRow label={label}>
     <Txt fill size={16} weight="semiBold" color={Colors.COLOR_9F9F9F} align="right">
       {value}
@@ -25,7 +25,7 @@ export const FieldLabelValue = ({label, value}: {label?: string; value: string})
 );
 
 interface Props {
-  label?: string;
+  label: string;
   bill?: BillChoice;
   onPress?: () => void;
 }

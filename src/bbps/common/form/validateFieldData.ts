@@ -1,3 +1,4 @@
+import {asText} from '@/shared/asSent';
 import {readFigure} from '@/shared/readFigure';
 import {type FieldDescriptor, type FieldValidations, wholeOf} from './FieldDescriptor';
 import {enteredValue} from './fieldText';
@@ -23,7 +24,7 @@ const violations: [keyof FieldValidations, (text: string, rule: string) => boole
 /** Returns nothing for a rule without a value. The text "0" is a value, the number 0 isn't. */
 export function ruleOf({validations}: FieldDescriptor, name: keyof FieldValidations) {
   const rule = validations?.[name];
-  return rule?.value ? {value: String(rule.value), errorMessage: rule.errorMessage ?? ''} : undefined;
+  return rule?.value ? {value: String(rule.value), errorMessage: asText(rule.errorMessage)} : undefined;
 }
 
 /** Returns nothing if the text is valid, otherwise the bank's message, which may be empty. */
