@@ -75,7 +75,9 @@ export function ConsentLine({checked, onToggle, lead, link, linkColor, Terms}: C
         </Choice>
         <Link title={link} color={linkColor} onPress={() => setShowTnc(true)} />
       </Row>
-      <Txt style={styles.purpose}>{PURPOSE}</Txt>
+      <View style={styles.purpose}>
+        <Txt>{PURPOSE}</Txt>
+      </View>
       {showTnc && <Terms okPressed={() => setShowTnc(false)} />}
     </Column>
   );
@@ -84,6 +86,7 @@ export function ConsentLine({checked, onToggle, lead, link, linkColor, Terms}: C
 const styles = StyleSheet.create({
   state: {paddingTop: 12},
   disc: {width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center'},
-  // The line above is as high as a thumb needs. This line continues its sentence, so it is moved up.
+  // The line above is as high as a thumb needs. This line continues its sentence, so it is moved up. Presses go
+  // through it to the line above. That takes a view around the text, since Android ignores `pointerEvents` on a text.
   purpose: {marginTop: -12, pointerEvents: 'none'},
 });
