@@ -59,8 +59,8 @@ export function TabNavigation() {
     <Tabs.Navigator
       UNSTABLE_router={openInsideTab}
       // When a keyboard opens, the bar moves down by its height and this inset. Otherwise a strip of it would stay
-      // visible.
-      safeAreaInsets={{bottom: UNDER_BAR}}
+      // visible. At the sides the root has already left the room.
+      safeAreaInsets={{bottom: UNDER_BAR, left: 0, right: 0}}
       screenOptions={look}
       screenLayout={({route, children}) => <Tab name={route.name}>{children}</Tab>}
     >
