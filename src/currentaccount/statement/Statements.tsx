@@ -43,9 +43,11 @@ export function Statements({access}: {access: Access}) {
       />
       <ToggleButton sides={accounts} value={isSweepAccount} onChange={toggle} />
       {!isSweepAccount && !!currentMessage && (
-        <Txt size={16} tone="muted" align="center" accessibilityLiveRegion="polite" style={styles.message}>
-          {currentMessage}
-        </Txt>
+        <Column live style={styles.message}>
+          <Txt size={16} tone="muted" align="center">
+            {currentMessage}
+          </Txt>
+        </Column>
       )}
       <TransactionList statement={shown} footer={showsSweepNotes ? sweepTerms : undefined} />
       {/* Stands outside the list: at the end of its entries it would be out of sight. */}

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {imran, meera} from '~sandbox/bank/holders';
 import {ok, type Replies, type Reply} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
+import {isAnnounced} from '~sandbox/testing/drawn';
 import {callsOf} from '~sandbox/testing/hostCalls';
 import {isLoading} from '~sandbox/testing/openRoot';
 import {lost} from '~sandbox/testing/replies';
@@ -128,8 +129,12 @@ test.each([
   const {replies} = await open();
   replies[CURRENT] = reply;
   await search();
-  expect({shown: shownOf(message), amounts: amounts(), isLoading: isLoading()}).toEqual({
-    shown: [message],
+  expect({
+    isAnnounced: isAnnounced(screen.getByText(message)),
+    amounts: amounts(),
+    isLoading: isLoading(),
+  }).toEqual({
+    isAnnounced: true,
     amounts: [],
     isLoading: false,
   });

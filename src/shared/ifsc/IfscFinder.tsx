@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {Column} from '../ui/layout';
 import {SelectField} from '../ui/SelectField';
 import {Sheet} from '../ui/Sheet';
 import type {FieldLook} from '../ui/skin';
@@ -50,10 +51,12 @@ export function IfscFinder({directory, ifscLabel, searchLabel, look, buttons, ..
           onChange={(_, entry) => choose(depth, entry)}
         />
       ))}
-      {/* The blank keeps the line's place, so that nothing moves when the code appears. */}
-      <Txt size={16} weight="semiBold" align="center" accessibilityLiveRegion="polite">
-        {ifsc ? `${ifscLabel} : ${ifsc}` : ' '}
-      </Txt>
+      <Column live>
+        {/* The blank keeps the line's place, so that nothing moves when the code appears. */}
+        <Txt size={16} weight="semiBold" align="center">
+          {ifsc ? `${ifscLabel} : ${ifsc}` : ' '}
+        </Txt>
+      </Column>
     </Sheet>
   );
 }

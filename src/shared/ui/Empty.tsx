@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Column} from './layout';
 import {Txt} from './Txt';
 
 interface Props {
@@ -11,15 +12,15 @@ interface Props {
 
 /** Rendered where there is no content to show. */
 export const Empty = ({text, picture, children}: Props) => (
-  <View accessibilityLiveRegion="polite" collapsable={false} style={styles.place}>
+  <Column live gap={16} align="center" justify="center" style={styles.place}>
     {picture}
     <Txt size={16} tone="muted" align="center">
       {text}
     </Txt>
     {children}
-  </View>
+  </Column>
 );
 
 const styles = StyleSheet.create({
-  place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
+  place: {flexGrow: 1, padding: 24},
 });

@@ -1,6 +1,7 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, type View} from 'react-native';
 import {announce} from '@/device/screenReader';
+import {Column} from './layout';
 import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
 
@@ -44,18 +45,13 @@ export function FieldError({text, align, keepsPlace, standsAlone}: Props) {
 
   if (!text && !keepsPlace) return null;
   return (
-    <View
-      ref={line}
-      collapsable={false}
-      accessibilityLiveRegion="polite"
-      style={text !== true && styles.line}
-    >
+    <Column live ref={line} style={text !== true && styles.line}>
       {!!text && text !== true && (
         <Txt tone="error" align={align}>
           {text}
         </Txt>
       )}
-    </View>
+    </Column>
   );
 }
 

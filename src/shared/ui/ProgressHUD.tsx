@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {LoadingRing} from './LoadingRing';
+import {Column} from './layout';
 import {scaleSize} from './scaling';
 import {plainSkin} from './skin';
 
@@ -20,13 +21,13 @@ export const ProgressHUD = ({loading, children}: Props) => (
       {children}
     </View>
     {/* This view exists before the ring appears, because Android announces only what changes within such a view. */}
-    <View accessibilityLiveRegion="polite" collapsable={false} style={loading && styles.cover}>
+    <Column live style={loading && styles.cover}>
       {loading && (
         <View style={styles.disc}>
           <LoadingRing size={DISC / 2} color={plainSkin.button.fill} />
         </View>
       )}
-    </View>
+    </Column>
   </View>
 );
 

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {useSkin} from './skin';
 
@@ -8,10 +9,20 @@ interface Props extends ViewProps {
   justify?: 'center' | 'flex-end' | 'space-between';
   /** Takes the room that is left. */
   fill?: boolean;
+  /** Has a screen reader say what appears or changes in it. */
+  live?: boolean;
+  ref?: Ref<View>;
 }
 
-export const Column = ({gap = 8, align, justify, fill, style, ...view}: Props) => (
-  <View {...view} style={[{gap, alignItems: align, justifyContent: justify}, fill && styles.fill, style]} />
+/** Android has no view for a collapsable group. From Android 13 on, a text's own live region may stay silent. */
+const liveRegion = {accessibilityLiveRegion: 'polite', collapsable: false} as const;
+
+export const Column = ({gap = 8, align, justify, fill, live, style, ...view}: Props) => (
+  <View
+    {...(live && liveRegion)}
+    {...view}
+    style={[{gap, alignItems: align, justifyContent: justify}, fill && styles.fill, style]}
+  />
 );
 
 export const Row = ({
@@ -19,11 +30,13 @@ export const Row = ({
   align = 'center',
   justify,
   fill,
+  live,
   wrap,
   style,
   ...view
 }: Props & {wrap?: boolean}) => (
   <View
+    {...(live && liveRegion)}
     {...view}
     style={[
       styles.row,

@@ -44,9 +44,11 @@ export function RemarksBox({getText, onChangeText, subLabel, placeholder}: Props
         inputStyle={styles.input}
       />
       <Row>
-        <Txt size={12} tone="error" fill accessibilityLiveRegion="polite">
-          {isFull && CommonConst.WORD_LIMIT_REACHED}
-        </Txt>
+        <Column live fill>
+          <Txt size={12} tone="error">
+            {isFull && CommonConst.WORD_LIMIT_REACHED}
+          </Txt>
+        </Column>
         <Txt size={12} tone={isFull ? 'error' : 'muted'}>
           {text.length}/{LIMIT}
         </Txt>

@@ -109,7 +109,9 @@ const Ring = ({name}: {name: PictureName}) => (
 const Step = ({picture, label}: {picture: ReactNode; label: string}) => (
   <>
     {picture}
-    <Message accessibilityLiveRegion="polite">{label}</Message>
+    <Column live>
+      <Message>{label}</Message>
+    </Column>
   </>
 );
 

@@ -71,9 +71,11 @@ export function KpiFilter({choice, kpiErrorMessage, onChange}: Props) {
         </View>
       )}
       {selected && !hasAnySelectedOption(selected) && !!kpiErrorMessage && (
-        <Txt tone="error" size={12} accessibilityLiveRegion="polite">
-          {kpiErrorMessage}
-        </Txt>
+        <Column live>
+          <Txt tone="error" size={12}>
+            {kpiErrorMessage}
+          </Txt>
+        </Column>
       )}
     </Column>
   );

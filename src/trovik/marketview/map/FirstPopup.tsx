@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {track} from '@/shared/track';
 import {CloseButton} from '@/shared/ui/CloseButton';
+import {Column} from '@/shared/ui/layout';
 import {Panel} from '@/shared/ui/Panel';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {GUTTER, TARGET} from '@/shared/ui/tokens';
@@ -43,9 +44,11 @@ export function FirstPopup({options, defaults, onRadius, onApply, onCancel}: Pro
   const buttons = (
     <>
       {hasError && (
-        <Txt tone="error" size={12} accessibilityLiveRegion="polite">
-          {CommonConst.ERROR_MESSAGE_OUTLET_VILLAGE}
-        </Txt>
+        <Column live>
+          <Txt tone="error" size={12}>
+            {CommonConst.ERROR_MESSAGE_OUTLET_VILLAGE}
+          </Txt>
+        </Column>
       )}
       <CancelAndApply onCancel={onCancel} onApply={apply} />
     </>

@@ -7,6 +7,7 @@ import {outletConfiguration} from '~sandbox/bank/market/configurations';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
+import {isAnnounced} from '~sandbox/testing/drawn';
 import {openedLinks} from '~sandbox/testing/hostCalls';
 import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
 import {openScreen} from '~sandbox/testing/openScreen';
@@ -65,7 +66,7 @@ describe('the start', () => {
 
   test('requires an outlet type or villages', async () => {
     const bank = await openMap(['No outlets']);
-    screen.getByText('Please select at least one outlet type or village');
+    expect(isAnnounced(screen.getByText('Please select at least one outlet type or village'))).toBe(true);
     await tap('P1/P2 Villages', 'APPLY');
     expect(
       sentTo(bank, '/config').map(({headers}) => [headers.targetactortype, headers.villagefilter]),
@@ -364,7 +365,7 @@ describe('the filters', () => {
   ])('the KPI after %j', async (presses, payload, warns) => {
     const bank = await openMap(['Retailers'], {replies: few});
     await tap('Filter', ...presses);
-    expect(!!screen.queryByText(/^Choose an option/)).toBe(warns);
+    expect(screen.queryAllByText(/^Choose an option/).map(isAnnounced)).toEqual(warns ? [true] : []);
     await tap('APPLY');
     expect(lastBody(bank, '/map').kpiFilters).toEqual(payload);
   });

@@ -5,7 +5,7 @@ import {Color} from './theme';
 
 /** A word with its sign: verified, uploaded, rejected. */
 export const StateMark = ({text, isBad}: {text: string; isBad?: boolean}) => (
-  <Row gap={4} accessibilityLiveRegion="polite" collapsable={false}>
+  <Row live gap={4}>
     <Picture name={isBad ? 'alert' : 'tick'} size={18} />
     <Txt size={12} weight="medium" tone="error" color={isBad ? undefined : Color.COLOR_008300}>
       {text}

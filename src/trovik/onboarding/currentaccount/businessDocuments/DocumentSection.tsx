@@ -29,7 +29,7 @@ export function DocumentSection({pair, index, types, disabled, onVerify}: Props)
       <Column>
         {heading}
         <Detail label={Cont.Document_Name} value={docType} />
-        <Row accessibilityLiveRegion="polite" collapsable={false}>
+        <Row live>
           <Detail label={Cont.DocNumber} value={docNumber} style={styles.number} />
           <Txt tone="muted">{Cont.verified}</Txt>
         </Row>

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native';
 import {APPLICANTS} from '~sandbox/bank/numbers';
 import {host} from '~sandbox/host/host';
 import {afterLogin} from '~sandbox/roots/caStages';
+import {isAnnounced} from '~sandbox/testing/drawn';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
 import {press, pressBack} from '~sandbox/testing/user';
@@ -47,6 +48,7 @@ test.each([
   await press(words);
 
   expect(screen.getByText(message)).toBeVisible();
+  expect(isAnnounced(screen.getByText(message))).toBe(true);
   expect(host.calls).toContainEqual({name: 'device.link', args: [address]});
 });
 

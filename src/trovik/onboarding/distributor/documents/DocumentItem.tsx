@@ -112,7 +112,7 @@ function StoredFile({createdAt}: {createdAt?: string | null}) {
   const time =
     createdAt && createdAt.length > DAY_LENGTH ? formatDateTime(createdAt, 'DD-MM-YYYY hh:mm a') : '';
   return (
-    <Row accessibilityLiveRegion="polite" collapsable={false} style={styles.file}>
+    <Row live style={styles.file}>
       <Picture name="document" size={20} />
       <Txt size={12} fill color={Color.COLOR_008300}>
         {`${text.UPLOADED_SUCCESSFULLY} | ${time}`}
