@@ -8,7 +8,7 @@ import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {isAnnounced} from '~sandbox/testing/drawn';
-import {openedLinks} from '~sandbox/testing/hostCalls';
+import {callsOf, openedLinks} from '~sandbox/testing/hostCalls';
 import {hasControl, lastBody, openMap} from '~sandbox/testing/marketView';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
@@ -269,7 +269,11 @@ describe('an outlet', () => {
   test('that is a merchant has a sheet with call, directions and use cases', async () => {
     const actors = [{...merchant, shopAddress: 'nullJanpath', lastTxnDate: '14-Oct-2026'}];
     const bank = await openMap([], {replies: {'/merchants/map': ok({actors})}});
-    await tap('A merchant', 'Call A shop', 'Directions to A shop', 'check now');
+    await pass(1000);
+    await tap('A merchant');
+    await pass(1000);
+    expect(callsOf('device.readOut')).toEqual([['Market View'], ['A shop']]);
+    await tap('Call A shop', 'Directions to A shop', 'check now');
     for (const text of ['A shop', 'Janpath', 'Not Active Since', 'Overdue']) screen.getByText(text);
     expect(openedLinks()).toEqual([`tel:${merchant.natlId}`, 'geo:0,0?q=28.62,77.21(28.62,77.21)']);
     expect(lastBody(bank, '/merchant-usecase')).toMatchObject({useCase: 'SOUND_BOX'});

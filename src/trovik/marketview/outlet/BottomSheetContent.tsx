@@ -1,5 +1,7 @@
 import {StyleSheet, View} from 'react-native';
+import {asText} from '@/shared/asSent';
 import {Column, Row} from '@/shared/ui/layout';
+import {useSpokenTitle} from '@/shared/ui/ScreenTitle';
 import {Txt} from '@/shared/ui/Txt';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {identityOf, isMerchant} from '../outletTypes';
@@ -24,16 +26,19 @@ interface Props {
 
 export function BottomSheetContent({content: {outlet, outletType, rows}, events, callSummaryAPI}: Props) {
   const forMerchant = isMerchant(outletType);
+  const {name, address} = identityOf(outlet, outletType);
+  // The sheet is no window, so a screen reader wouldn't notice that it has opened.
+  const title = useSpokenTitle(asText(name), true);
   const shown = forMerchant ? rows : rows.filter(({key}) => distributorRows.includes(key));
   return (
     <Column style={styles.content}>
       <Row gap={0}>
-        <OutletHead outlet={outlet} outletType={outletType} hasStars={forMerchant} />
+        <OutletHead ref={title} outlet={outlet} outletType={outletType} hasStars={forMerchant} />
         <OutletButtons outlet={outlet} outletType={outletType} events={events} />
       </Row>
       <Txt size={12} tone="muted" numberOfLines={4}>
         {/* The service sends "null" in place of a missing line of the address. */}
-        {identityOf(outlet, outletType).address?.replace('null', '')}
+        {address?.replace('null', '')}
       </Txt>
       {!!outlet.task?.length && <Tasks tasks={outlet.task} />}
       <View>

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Column, Row} from '@/shared/ui/layout';
-import {Txt} from '@/shared/ui/Txt';
+import {Txt, type TxtProps} from '@/shared/ui/Txt';
 import {TARGET} from '@/shared/ui/tokens';
 import {Picture} from '@/trovik/assets/pictures';
 import {COLORS} from '@/trovik/core/look/colors';
@@ -13,10 +13,12 @@ interface Props {
   outlet: MarketViewActor;
   outletType?: string;
   hasStars: boolean;
+  /** The ref of the name. */
+  ref?: TxtProps['ref'];
 }
 
 /** An outlet's picture, name and number. */
-export function OutletHead({outlet, outletType, hasStars}: Props) {
+export function OutletHead({outlet, outletType, hasStars, ref}: Props) {
   const {name, number} = identityOf(outlet, outletType);
   return (
     <Row fill gap={0} style={styles.head}>
@@ -31,7 +33,7 @@ export function OutletHead({outlet, outletType, hasStars}: Props) {
         </WithDot>
       )}
       <View style={styles.texts}>
-        <Txt weight="semiBold" numberOfLines={1}>
+        <Txt ref={ref} weight="semiBold" numberOfLines={1}>
           {name}
         </Txt>
         <Row gap={4}>
