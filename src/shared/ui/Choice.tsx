@@ -18,7 +18,8 @@ export interface LinkedWords {
 
 interface Props {
   kind?: 'checkbox' | 'radio';
-  label: string;
+  /** May be missing beside children: a screen reader then says their texts. */
+  label?: string;
   /** What a screen reader says after the label, such as the question that it answers. */
   hint?: string;
   checked: boolean;

@@ -22,7 +22,6 @@ export function PlanBox({name, price, isChosen, onPress, children}: Props) {
   return (
     <Choice
       kind="radio"
-      label={`${name} ${price}`}
       checked={isChosen}
       onPress={onPress}
       style={[styles.box, {borderColor: isChosen ? Color.COLOR_01A3FF : colors.line}]}

@@ -45,6 +45,7 @@ test.each([
   ];
   await openLastStep('SubscriptionCharges', {replies: {[PLANS]: ok({...rates, subscriptionPlans})}});
   await press(/^Monthly/);
+  expect(screen.getByRole('radio')).toHaveAccessibleName(/GST inclusive.* one time onboarding fee$/);
   screen.getByText(
     `Total Subscription Fee (INR ${yearly}) charged INR ${monthly} every month + one time onboarding fee`,
   );
