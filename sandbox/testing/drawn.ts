@@ -3,6 +3,8 @@ import {screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
 import {plainSkin} from '@/shared/ui/skin';
 
+type Element = ReturnType<typeof screen.getByText>;
+
 const isDrawn = ({type}: {type: unknown}) => typeof type === 'string';
 
 /** The value under each label with this text, whether it is a field or not. */
@@ -21,8 +23,16 @@ export const marked = (labels: string[]): string[] =>
     return StyleSheet.flatten(style).color === plainSkin.colors.error;
   });
 
+/** What Android's screen reader says. A view's label, or that it is busy, takes the place of the texts in it. */
+export function heard({props, children}: Element): string[] {
+  const own = props.accessibilityLabel || (props['aria-busy'] && 'busy');
+  return own
+    ? [own]
+    : children.flatMap((child: Element | string) => (typeof child === 'string' ? child : heard(child)));
+}
+
 /** Whether a screen reader announces by itself what appears here. On Android the view must not be collapsable. */
-export function isAnnounced(element: ReturnType<typeof screen.getByText>): boolean {
+export function isAnnounced(element: Element): boolean {
   const {accessibilityLiveRegion, collapsable} = element.props;
   if (accessibilityLiveRegion) return accessibilityLiveRegion === 'polite' && collapsable === false;
   return !!element.parent && isAnnounced(element.parent);

@@ -1,10 +1,12 @@
 import {act, screen} from '@testing-library/react-native';
+import {Modal} from 'react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {DISTRIBUTORS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls, forget, silence} from '~sandbox/host/answers';
+import {heard} from '~sandbox/testing/drawn';
 import {callsOf, toasts} from '~sandbox/testing/hostCalls';
 import {expectUnreadable} from '~sandbox/testing/network';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
@@ -85,6 +87,10 @@ test('turnover and GST number choose the declarations, and each set keeps its an
   await tickAll();
   await press('Proceed');
   await screen.findByText('GST verification');
+  await pass(4000);
+  expect(heard(screen.UNSAFE_getByType(Modal)).slice(1).join(', ')).toBe(
+    'PAN verification, Loading, GST verification, Loading, Preparing your application',
+  );
   expect(sent('/save-consents').map(types)).toEqual([['POI_POA_WITH_GST_0']]);
   expect(sent('/doc-store')[0].body).toMatchObject({
     additionalDetails: {gstNumber: '07ABCPE1234F1Z5', onboardingState: 'DELHI'},

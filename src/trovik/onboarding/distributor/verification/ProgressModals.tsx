@@ -9,7 +9,7 @@ import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import type {Checks} from './enquiryRequests';
 
 const CheckRow = ({title, isPending}: {title: string; isPending?: boolean}) => (
-  <Row gap={12} accessible aria-busy={!!isPending}>
+  <Row gap={12} accessible>
     {isPending ? <LoadingRing size={24} color={COLORS.blue} /> : <Picture name="tick" />}
     <Txt fill>{title}</Txt>
   </Row>
