@@ -8,6 +8,9 @@ import {isWithoutWindowFor} from './Window';
 /** Milliseconds. By then a screen has slid in, or a window is gone, and the screen reader has chosen where to begin. */
 const SETTLED = 500;
 
+/** The titles in front, the latest last. A card or a sheet that opens on a screen has a title of its own. */
+const inFront = new Set<object>();
+
 /**
  * Returns the ref of a title. A screen reader reads that title out when it comes to the front, and when its words
  * change. While the user types into a field, the words are announced instead, so that the field keeps the focus.
@@ -16,14 +19,19 @@ export function useSpokenTitle(words: string, isInFront: boolean) {
   const title = useRef<Text>(null);
   useEffect(() => {
     if (!words || !isInFront) return;
+    inFront.add(title);
     let timer = setTimeout(speak, SETTLED);
     function speak() {
+      const isLatest = [...inFront].at(-1) === title;
       // A popup has the focus until it closes, and so has the loader that most screens open with.
-      if (!isWithoutWindowFor(SETTLED)) timer = setTimeout(speak, SETTLED);
+      if (!isLatest || !isWithoutWindowFor(SETTLED)) timer = setTimeout(speak, SETTLED);
       else if (hasCaret()) announce(words);
       else if (title.current) readOut(title.current);
     }
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      inFront.delete(title);
+    };
   }, [words, isInFront]);
   return title;
 }

@@ -300,10 +300,15 @@ describe('villages', () => {
   test("the nearest opens by itself and from the agent's marker; any other has no tag", async () => {
     await openMap(['No outlets', 'All Villages']);
     screen.getByText('Nearest Village');
+    await pass(1000);
     await tap('Close', 'किशनगढ़ 2');
     screen.getByText('COVERED');
     expect(screen.queryByText('Nearest Village')).toBeNull();
-    await tap('Close', 'My position');
+    await pass(1000);
+    await tap('Close');
+    await pass(1000);
+    expect(callsOf('device.readOut')).toEqual([['Rampur 1'], ['किशनगढ़ 2'], ['Market View']]);
+    await tap('My position');
     screen.getByText('Nearest Village');
   });
 

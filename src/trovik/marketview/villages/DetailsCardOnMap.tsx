@@ -1,5 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
+import {asText} from '@/shared/asSent';
 import {track} from '@/shared/track';
+import {useSpokenTitle} from '@/shared/ui/ScreenTitle';
 import {Txt} from '@/shared/ui/Txt';
 import {GREATEST_WIDTH, RADIUS} from '@/shared/ui/tokens';
 import {COLORS} from '@/trovik/core/look/colors';
@@ -17,6 +19,9 @@ interface Props {
 }
 
 export function DetailsCardOnMap({individualVillageData: village, nearestVillage, onHide}: Props) {
+  // The card is no window, so a screen reader wouldn't notice that it has opened.
+  const title = useSpokenTitle(asText(village.locationInfo?.lgdVillageName), true);
+
   function openDirections() {
     if (!toPosition(village.location)) return;
     track(EventConst.C_MV_VILLAGE_MAP_GOOGLE_MAP_BUTTON);
@@ -38,6 +43,7 @@ export function DetailsCardOnMap({individualVillageData: village, nearestVillage
           </Txt>
         )}
         <VillageCard
+          ref={title}
           village={village}
           isCovered={village.villageCoverage?.coveredFlag}
           onDirections={openDirections}

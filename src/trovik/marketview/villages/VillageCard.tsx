@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Card} from '@/shared/ui/Card';
 import {Column, Row} from '@/shared/ui/layout';
 import {IconButton} from '@/shared/ui/Touch';
-import {Span, Txt} from '@/shared/ui/Txt';
+import {Span, Txt, type TxtProps} from '@/shared/ui/Txt';
 import {Picture, type PictureName} from '@/trovik/assets/pictures';
 import {COLORS} from '@/trovik/core/look/colors';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -21,9 +21,11 @@ interface Props {
   isCovered?: boolean;
   onDirections: () => void;
   style?: StyleProp<ViewStyle>;
+  /** The ref of the name. */
+  ref?: TxtProps['ref'];
 }
 
-export function VillageCard({village, isCovered, onDirections, style}: Props) {
+export function VillageCard({village, isCovered, onDirections, style, ref}: Props) {
   const {locationInfo, villageCoverage, markerColour} = village;
   const level = village.priorityVillageInfo?.priorityLevel;
   const picture = pictures[level ?? ''];
@@ -35,7 +37,7 @@ export function VillageCard({village, isCovered, onDirections, style}: Props) {
             <Picture name={picture} size={28} />
           </WithDot>
         )}
-        <Txt fill weight="semiBold" numberOfLines={2}>
+        <Txt ref={ref} fill weight="semiBold" numberOfLines={2}>
           {locationInfo?.lgdVillageName}
         </Txt>
         <Txt size={12} weight="bold" color={markerColour ?? undefined}>
