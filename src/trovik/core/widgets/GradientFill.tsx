@@ -1,5 +1,5 @@
 import {useId} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Svg, {Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
 import type {Gradient} from '../look/figureColors';
 
@@ -7,14 +7,17 @@ import type {Gradient} from '../look/figureColors';
 export function GradientFill({gradient: {colors, start, end}}: {gradient: Gradient}) {
   const id = useId();
   return (
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
-      <Defs>
-        <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
-          <Stop offset={0} stopColor={colors[0]} />
-          <Stop offset={1} stopColor={colors[1]} />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
+    // On Android an absolute child's 100% leaves out the parent's padding. This view fills that too.
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
+            <Stop offset={0} stopColor={colors[0]} />
+            <Stop offset={1} stopColor={colors[1]} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
   );
 }
