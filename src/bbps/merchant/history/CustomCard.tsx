@@ -31,6 +31,8 @@ export function CustomCard({payment, getCustomersData, refund, resendBillReceipt
   const [details, setDetails] = useState<HistoryTransactionDetails>();
   const [refundFlag, setRefundFlag] = useState(false);
   const scaleFont = useScaleFont();
+  // On a small phone or with large text the status moves to the next line: beside it an amount would be broken.
+  const share = {flexGrow: 1, flexBasis: scaleFont(80)};
   const status = statusOf(payment);
 
   const showFullCard = useSingleRun(async () => {
@@ -45,15 +47,11 @@ export function CustomCard({payment, getCustomersData, refund, resendBillReceipt
         <Txt weight="bold" numberOfLines={1}>
           {payment.additionalDetails?.billerName}
         </Txt>
-        <Row align="flex-start">
-          <Detail
-            label={Constants.caNumberText}
-            value={payment.additionalDetails?.caNumber}
-            style={styles.narrow}
-          />
-          <Detail label={Constants.amountPaidText} value={amountOf(payment)} style={styles.narrow} />
-          {/* A status is one long word, which large text would break. */}
-          <Column gap={0} style={[styles.wide, {minWidth: scaleFont(104)}]}>
+        <Row wrap align="flex-start">
+          <Detail label={Constants.caNumberText} value={payment.additionalDetails?.caNumber} style={share} />
+          <Detail label={Constants.amountPaidText} value={amountOf(payment)} style={share} />
+          {/* As wide as its text: a status is one long word. The least width keeps the cards' columns in line. */}
+          <Column gap={0} style={{minWidth: scaleFont(104)}}>
             <Status status={status} />
           </Column>
         </Row>
@@ -141,8 +139,6 @@ function Details({payment, details, status}: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  narrow: {flex: 3},
-  wide: {flex: 4},
   details: {gap: 8},
   left: {flex: 45},
   right: {flex: 55},
