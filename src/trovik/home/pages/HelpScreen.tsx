@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   rule: {width: '90%', marginVertical: 8, alignSelf: 'center', backgroundColor: COLORS.black},
   row: {minHeight: TARGET, alignContent: 'center'},
   label: {width: '25%'},
-  value: {flexGrow: 1, flexShrink: 1},
+  value: {flexGrow: 1, maxWidth: '100%'},
   call: {
     paddingHorizontal: 16,
     paddingVertical: 4,

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   first: {flexShrink: 0, maxWidth: '50%'},
   head: {paddingRight: 2 * TARGET - 8},
   foot: {rowGap: 4},
-  tasks: {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
+  tasks: {flexGrow: 1, maxWidth: '100%'},
   buttons: {position: 'absolute', top: 8, right: 4},
 });

@@ -45,5 +45,5 @@ export function SummaryRows<Data>({rows, data}: Props<Data>) {
 
 const styles = StyleSheet.create({
   // An empty value takes up a line too.
-  cell: {flexGrow: 1, flexShrink: 1, minHeight: 37},
+  cell: {flexGrow: 1, maxWidth: '100%', minHeight: 37},
 });
