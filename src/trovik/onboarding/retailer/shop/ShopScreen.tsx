@@ -18,8 +18,9 @@ interface Props {
 }
 
 export const ShopScreen = ({form, onProceed, preview, children}: Props) => (
-  <>
-    <View aria-hidden={!!preview} collapsable={false} style={styles.form}>
+  // On Android header and screen share a parent. Without this view, the preview would begin behind the header.
+  <View style={styles.fill}>
+    <View aria-hidden={!!preview} collapsable={false} style={styles.fill}>
       <Screen ground="card" footer={<AppButton title={CommonConst.Proceed} onPress={onProceed} />}>
         <FormFields form={form} fields={shopFields} />
         {children}
@@ -30,7 +31,7 @@ export const ShopScreen = ({form, onProceed, preview, children}: Props) => (
         <PhotoPreview {...preview} />
       </View>
     )}
-  </>
+  </View>
 );
 
-const styles = StyleSheet.create({form: {flex: 1}});
+const styles = StyleSheet.create({fill: {flex: 1}});
