@@ -6,5 +6,4 @@ export const buttonStyles = {
   blackButton: {color: COLORS.black},
   greyButton: {small: true, color: COLORS.buttonBackground, labelStyle: {color: COLORS.grey}},
   blueButton: {small: true},
-  appBlueButton: {small: true, style: {minWidth: '40%'}},
 } satisfies Record<string, Partial<ButtonProps>>;
