@@ -52,7 +52,7 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
         )}
       </Row>
     )}
-    <TableHead style={styles.titles}>
+    <TableHead style={[styles.row, styles.titles]}>
       {columns.map((column, place) => (
         <ColumnTitle key={column.field} {...cellAt(place)}>
           {column.title}
@@ -64,6 +64,7 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
         <TableRow
           // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have the same name
           key={position}
+          style={styles.row}
           label={cellsInWords(columns.map(({title: name, field}, place) => [place ? name : '', row[field]]))}
         >
           {columns.map(({field, color}, place) => (
@@ -84,8 +85,10 @@ export const FiguresCard = ({title, lastUpdate, columns, rows, note}: Props) => 
 const styles = StyleSheet.create({
   card: {flexGrow: 1, flexShrink: 1, padding: 0, overflow: 'hidden'},
   head: {paddingHorizontal: 12, paddingVertical: 8},
+  // On a small phone the title "Growth" fits only without gaps.
+  row: {gap: 0},
   titles: {borderRadius: 0},
-  name: {flex: 1.7},
+  name: {flex: 1.6},
   figure: {flex: 1, textAlign: 'center'},
   note: {padding: 8},
 });
