@@ -27,7 +27,9 @@ export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => 
       onPress={onPress}
     />
     <Row gap={0} justify="center" style={styles.caption}>
-      <Txt>{CommonConst.FACE_AUTHENTICATION_LABEL}</Txt>
+      <Txt align="center" style={styles.name}>
+        {CommonConst.FACE_AUTHENTICATION_LABEL}
+      </Txt>
       <IconButton
         label={CommonConst.FACE_AUTH_GAUDANCE_LABEL}
         onPress={() => openRoute('FaceAuthenticationConsent')}
@@ -48,5 +50,6 @@ export const FaceAuthentication = ({faceAuthSuccess, error, onPress}: Props) => 
 const styles = StyleSheet.create({
   // This padding is as wide as the information button on the other side, so that the text stands in the middle.
   caption: {paddingLeft: TARGET},
+  name: {flexShrink: 1},
   line: {flex: 1},
 });
