@@ -13,7 +13,7 @@ type Rules = Omit<RequestRow, 'endpoint'>;
 const plain = {retailer: true} satisfies Rules;
 const encrypted = {retailer: true, encrypted: true} satisfies Rules;
 
-const otp = {encrypted: true, locates: true, onNoReply: MessageConst.SOMETHING_WENT_WRONG} satisfies Rules;
+const otp = {encrypted: true, locates: true, noReplyText: MessageConst.SOMETHING_WENT_WRONG} satisfies Rules;
 const verification = {...otp, refusalType: 'info'} satisfies Rules;
 const consentSave = {
   ...encrypted,
@@ -34,9 +34,14 @@ export const rekycRequests = {
     locates: true,
   },
   getShopDetails: {endpoint: 'getShopDetails', ...encrypted, locates: true},
-  saveDistOfficeLocationDetails: {endpoint: 'saveRekycOfficeDetails', ...encrypted},
-  getSummaryDetails: {endpoint: 'getRekycSummaryDetails', ...plain, numberIn: 'customerHandleNumber'},
-  submitReview: {endpoint: 'submitRekycReview', ...encrypted},
+  saveDistOfficeLocationDetails: {endpoint: 'saveRekycOfficeDetails', ...encrypted, noReplyText: null},
+  getSummaryDetails: {
+    endpoint: 'getRekycSummaryDetails',
+    ...plain,
+    numberIn: 'customerHandleNumber',
+    noReplyText: null,
+  },
+  submitReview: {endpoint: 'submitRekycReview', ...encrypted, noReplyText: null},
   getConsentData: {endpoint: 'getRetRekycConsent', ...plain},
   saveConsent: {endpoint: 'saveRetFatcaDiligenceConsent', ...consentSave},
   saveAUABiometricData: {endpoint: 'retTrovikAuthBiometricData', ...encrypted, locates: true},
@@ -48,7 +53,7 @@ export const shopEditRequests = {
   verifyOTP: {endpoint: 'shopAddressVerifyOTP', ...verification},
   verifyShopEditRequestGenerated: {endpoint: 'verifyShopEditRequest', ...verification},
   getStaticContent: rekycRequests.getConsentData,
-  saveDistOfficeLocationDetails: {endpoint: 'saveShopAddressDetails', ...encrypted},
+  saveDistOfficeLocationDetails: {endpoint: 'saveShopAddressDetails', ...encrypted, noReplyText: null},
   getShopDetails: {endpoint: 'getShopEditDetails', ...plain},
   getConsentData: {endpoint: 'getShopEditConsent', ...plain, query: {usecase: 'SHOP_UPDATE'}},
   saveConsent: {

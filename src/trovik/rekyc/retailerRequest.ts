@@ -22,6 +22,7 @@ export async function readForRetailer<Data, Value>(
   const outcome = await runRequest<Data>(forRetailer(row, own));
   if (outcome.end !== 'accepted') return undefined;
   const value = outcome.value ? read(outcome.value) : undefined;
-  if (value === undefined) onErrorHandler({message2: row.onNoReply ?? OnboardingConst.SOMETHING_WENT_WRONG});
+  if (value === undefined)
+    onErrorHandler({message2: row.noReplyText ?? OnboardingConst.SOMETHING_WENT_WRONG});
   return value;
 }

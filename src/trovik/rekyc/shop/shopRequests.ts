@@ -6,8 +6,7 @@ import {type PdfFile, uploadPdf} from '@/trovik/onboarding/common/documents/uplo
 import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {addressOf} from '@/trovik/onboarding/common/service/RestApiService';
 import {
-  isAcceptedOrNull,
-  runOrNull,
+  isAccepted,
   runQuietly,
   runRequest,
   showSomethingWentWrong,
@@ -77,14 +76,14 @@ export function saveRekycShop(shop: Shop) {
     state: shop.state,
   };
   restoreToken();
-  return isAcceptedOrNull(forRetailer(rekycRequests.saveDistOfficeLocationDetails, {body}));
+  return isAccepted(forRetailer(rekycRequests.saveDistOfficeLocationDetails, {body}));
 }
 
 /** Stores the address for the summary, even if the bank refuses it. */
 export async function saveShopAddress(address: ShopAddress) {
   restoreToken();
   const request = forRetailer(shopEditRequests.saveDistOfficeLocationDetails, {body: address});
-  const outcome = await runOrNull(request);
-  if (outcome?.end !== 'stopped') dispatch.saveShopDetailsData(address);
-  return outcome && outcome.end === 'accepted';
+  const outcome = await runRequest(request);
+  if (outcome.end !== 'stopped') dispatch.saveShopDetailsData(address);
+  return outcome.end === 'accepted';
 }

@@ -30,7 +30,7 @@ export interface ShopRules {
   photoChecks: (hasPhoto: (side: Side) => boolean) => Check<Shop>[];
   /** The length to which the address of the position is cut. */
   longestAddress?: number;
-  save: (shop: Shop) => Promise<boolean | null>;
+  save: (shop: Shop) => Promise<boolean>;
   onSaved: () => void;
 }
 

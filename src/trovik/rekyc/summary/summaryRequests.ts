@@ -1,6 +1,6 @@
 import {asText, recordsIn} from '@/shared/asSent';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {isAcceptedOrNull, runOrNull} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {rekycRequests, shopEditRequests} from '../requestTables';
 import {forRetailer, readForRetailer} from '../retailerRequest';
 import type {blankDetails} from '../shop/shopFields';
@@ -35,8 +35,8 @@ interface RekycSummaryData {
 }
 
 export async function getSummaryDetails(signal: AbortSignal) {
-  const outcome = await runOrNull<RekycSummaryData>(forRetailer(rekycRequests.getSummaryDetails, {signal}));
-  if (outcome?.end !== 'accepted' || !outcome.value) return null;
+  const outcome = await runRequest<RekycSummaryData>(forRetailer(rekycRequests.getSummaryDetails, {signal}));
+  if (outcome.end !== 'accepted' || !outcome.value) return null;
   const {documentDetails, ...sections} = outcome.value;
   return {
     ...sections,
@@ -50,7 +50,7 @@ export async function getSummaryDetails(signal: AbortSignal) {
   };
 }
 
-export const submitReview = () => isAcceptedOrNull(forRetailer(rekycRequests.submitReview));
+export const submitReview = () => isAccepted(forRetailer(rekycRequests.submitReview));
 
 /** For a shop update, only the retailer's name is read. */
 export const getShopDetails = (signal: AbortSignal) =>

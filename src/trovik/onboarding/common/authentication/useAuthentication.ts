@@ -16,7 +16,7 @@ const readers = {
   NewAgentBioMetric: {start: getNewBioMetricDetectDeviceAgent, event: 'sendAgentInformation'},
 } as const;
 
-/** `saveConsents` and `authenticate` return false after a failure. The user has then been told. */
+/** After a failure `saveConsents` and `authenticate` return false. Whether the user hears of it is up to them. */
 export interface AuthenticationRules {
   /** The host's module that captures a fingerprint. */
   reader: keyof typeof readers;
@@ -39,7 +39,7 @@ export interface AuthenticationRules {
   onTap?: (by: Capture['by']) => void;
   /** Whether all declarations are accepted. If not, this function tells the user. */
   isDeclared: () => boolean;
-  saveConsents: () => Promise<boolean | null>;
+  saveConsents: () => Promise<boolean>;
   authenticate: (capture: Capture) => Promise<boolean>;
   /**
    * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is

@@ -27,7 +27,7 @@ export interface ConsentRules {
    * has the first check's message.
    */
   checks: readonly [ConsentCheck, ...ConsentCheck[]];
-  write: (consents: ConsentItem[]) => Promise<boolean | null>;
+  write: (consents: ConsentItem[]) => Promise<boolean>;
 }
 
 export type Consents = ReturnType<typeof useConsents>;

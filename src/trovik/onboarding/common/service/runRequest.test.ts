@@ -11,7 +11,7 @@ import {answer, calls} from '~sandbox/host/answers';
 import {resetTrovik} from '~sandbox/roots/trovik';
 import {answerNext} from '~sandbox/testing/network';
 import {popup} from '~sandbox/testing/shown';
-import {runOrNull, runQuietly, runRequest, type ToldRequest} from './runRequest';
+import {runQuietly, runRequest, type ToldRequest} from './runRequest';
 import {servicePosition} from './servicePosition';
 
 beforeEach(() => {
@@ -25,7 +25,7 @@ beforeEach(() => {
 const EXPIRED = 'Session expired. You will be navigated to Login page.';
 const accepted = {meta: {status: 0}, data: 'data'};
 const refused = {meta: {status: 1, description: 'No.'}};
-const save: ToldRequest = {endpoint: 'saveProfile', onNoReply: 'Lost.'};
+const save: ToldRequest = {endpoint: 'saveProfile', noReplyText: 'Lost.'};
 
 test.each<[string, object | string | undefined, Partial<ToldRequest>, string, string?]>([
   ['accepted', accepted, {}, 'accepted'],
@@ -47,7 +47,7 @@ test.each<[string, object | string | undefined, Partial<ToldRequest>, string, st
   ['a save without "meta"', {data: {consents: []}}, {}, 'lost', 'Lost.'],
   ["a gateway's page", '<html>', {}, 'lost', 'Lost.'],
   ['no reply', undefined, {}, 'lost', 'Lost.'],
-  ['no reply, in the usual words', undefined, {onNoReply: undefined}, 'lost', 'Something went wrong'],
+  ['no reply, in the usual words', undefined, {noReplyText: undefined}, 'lost', 'Something went wrong'],
   ['401 to a POST', {httpStatus: 401}, {}, 'stopped', EXPIRED],
   ['401 to a GET', {httpStatus: 401, ...refused}, {endpoint: 'getConsentData'}, 'stopped', EXPIRED],
 ])('%s', async (...[, reply, own, end, told]) => {
@@ -58,7 +58,7 @@ test.each<[string, object | string | undefined, Partial<ToldRequest>, string, st
 
 test('of a lost reply the user may learn nothing', async () => {
   answerNext();
-  expect([await runOrNull({endpoint: 'saveProfile'}), popup()]).toEqual([null, undefined]);
+  expect([(await runRequest({...save, noReplyText: null})).end, popup()]).toEqual(['lost', undefined]);
 });
 
 test('a refusal can be told as information', async () => {

@@ -25,8 +25,8 @@ export interface ServiceRequest extends ServiceCall {
 export interface ToldRequest extends ServiceRequest {
   /** The type of the popup that tells the bank's reason for a refusal. */
   refusalType?: 'info';
-  /** The popup's text if no readable reply comes. Missing: "Something went wrong". */
-  onNoReply?: string;
+  /** The popup's text if no readable reply comes. Missing: "Something went wrong". Null: there is no popup. */
+  noReplyText?: string | null;
 }
 
 /** Some services put the envelope into another `data`. */
@@ -73,30 +73,20 @@ export async function runQuietly<Data>(request: ServiceRequest): Promise<Outcome
   return {end: 'accepted', value};
 }
 
-/** Tells the user of a failure, but not of a lost reply: then it returns null. */
-export async function runOrNull<Data>(request: Omit<ToldRequest, 'onNoReply'>) {
-  const {message, ...outcome} = await runQuietly<Data>(request);
-  if (outcome.end === 'lost') return null;
-  if (message) onErrorHandler({message2: message, type: request.refusalType});
-  return outcome;
-}
-
-/** Tells the user of every failure. */
+/** Tells the user of a failure, as the request says. */
 export async function runRequest<Data>(request: ToldRequest): Promise<ToldOutcome<Data | undefined>> {
-  const outcome = await runOrNull<Data>(request);
-  if (outcome) return outcome;
-  onErrorHandler({message2: request.onNoReply ?? OnboardingConst.SOMETHING_WENT_WRONG});
-  return {end: 'lost'};
+  const {message, ...outcome} = await runQuietly<Data>(request);
+  if (outcome.end === 'lost') {
+    const {noReplyText = message} = request;
+    if (noReplyText) onErrorHandler({message2: noReplyText});
+  } else if (message) {
+    onErrorHandler({message2: message, type: request.refusalType});
+  }
+  return outcome;
 }
 
 /** For a caller that only needs to know whether the request was accepted. */
 export const isAccepted = async (request: ToldRequest) => (await runRequest(request)).end === 'accepted';
-
-/** The same, but null after a lost reply, of which the user isn't told. */
-export async function isAcceptedOrNull(request: ServiceRequest) {
-  const outcome = await runOrNull(request);
-  return outcome && outcome.end === 'accepted';
-}
 
 /** Returns the `data` of an accepted reply, in which any field may be missing. */
 export async function fetchData<Data>(request: ToldRequest): Promise<Partial<Data> | undefined> {
@@ -106,8 +96,8 @@ export async function fetchData<Data>(request: ToldRequest): Promise<Partial<Dat
 
 /** Returns a saved record. It is empty after a refusal, as the bank may have none yet. Null if there was no answer. */
 export async function fetchSaved<Data>(request: ServiceRequest): Promise<Partial<Data> | null> {
-  const outcome = await runOrNull<Data>(request);
-  if (!outcome || !isAnswered(outcome)) return null;
+  const outcome = await runRequest<Data>({...request, noReplyText: null});
+  if (!isAnswered(outcome)) return null;
   return (outcome.end === 'accepted' && outcome.value) || {};
 }
 

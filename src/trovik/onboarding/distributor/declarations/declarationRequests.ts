@@ -1,7 +1,7 @@
 import {serviceAuaRequest} from '@/trovik/onboarding/common/authentication/auaRequest';
 import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import type {ConsentItem} from '@/trovik/onboarding/common/consents/consents';
-import {fetchData, isAccepted, isAcceptedOrNull} from '@/trovik/onboarding/common/service/runRequest';
+import {fetchData, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
 import {consentSave, getConsentData} from '../stepRequests';
@@ -9,7 +9,7 @@ import {consentSave, getConsentData} from '../stepRequests';
 /** For the four steps after the review. */
 export const declarationRequests = {
   read: getConsentData,
-  write: (consents: ConsentItem[]) => isAcceptedOrNull(consentSave(consents)),
+  write: (consents: ConsentItem[]) => isAccepted({...consentSave(consents), noReplyText: null}),
 };
 
 export async function getApplicantName(signal: AbortSignal) {

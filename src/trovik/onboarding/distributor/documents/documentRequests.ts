@@ -1,7 +1,7 @@
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {listOf} from '@/trovik/core/requests/replies';
 import type {SentDocument} from '@/trovik/onboarding/common/documents/sendPhotos';
-import {isAcceptedOrNull, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runQuietly} from '@/trovik/onboarding/common/service/runRequest';
 import type {OptionRow} from '@/trovik/onboarding/common/widgets/AppDropdown';
 import {currentApplication, customerHeader} from '../application';
 import type {DocStoreRecord} from './DocStoreRecord';
@@ -63,19 +63,21 @@ export const registerDocument = (
   });
 
 export const deleteDocument = (id: string) =>
-  isAcceptedOrNull({
+  isAccepted({
     endpoint: 'deleteDocument',
     id,
     headers: customerHeader(),
     encrypted: true,
     errorStatus: 'no reply',
+    noReplyText: null,
   });
 
 export const validateDocuments = () =>
-  isAcceptedOrNull({
+  isAccepted({
     endpoint: 'validateDocuments',
     id: currentApplication().appId,
     headers: customerHeader(),
     encrypted: true,
     errorStatus: 'no reply',
+    noReplyText: null,
   });

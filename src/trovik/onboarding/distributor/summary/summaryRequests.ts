@@ -1,6 +1,6 @@
 import {recordsIn} from '@/shared/asSent';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {isAcceptedOrNull, runOrNull} from '@/trovik/onboarding/common/service/runRequest';
+import {isAccepted, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentApplication, customerHeader} from '../application';
 import type {Deposit} from '../deposit/depositForm';
 import type {DocStoreRecord} from '../documents/DocStoreRecord';
@@ -30,13 +30,14 @@ const toRow = ({docType, docNumber, docAuxiliaryInfo}: DocStoreRecord) => ({
 
 /** Returns the sections of the summary, each under the key of its step. */
 export async function getSummaryDetails(signal: AbortSignal) {
-  const outcome = await runOrNull<Partial<SummaryReply>>({
+  const outcome = await runRequest<Partial<SummaryReply>>({
     endpoint: 'getSummaryDetails',
     id: currentApplication().appId,
     headers: customerHeader(),
     signal,
+    noReplyText: null,
   });
-  if (outcome?.end !== 'accepted') return null;
+  if (outcome.end !== 'accepted') return null;
   const data = outcome.value ?? {};
   const {profileData, panNumber, gstNumber, annualTurnover} = data;
   const documents = data.documentData?.documents;
@@ -51,10 +52,11 @@ export async function getSummaryDetails(signal: AbortSignal) {
 }
 
 export const submitReview = () =>
-  isAcceptedOrNull({
+  isAccepted({
     endpoint: 'submitReview',
     id: currentApplication().appId,
     headers: customerHeader(),
     encrypted: true,
     errorStatus: 'no reply',
+    noReplyText: null,
   });
