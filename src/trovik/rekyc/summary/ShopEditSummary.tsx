@@ -1,9 +1,9 @@
 import {Screen} from '@/shared/ui/Screen';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
+import {useFreshData} from '@/trovik/onboarding/common/steps/useFreshData';
 import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
 import {SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
-import {useSummary} from '@/trovik/onboarding/common/summary/useSummary';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {getShopDetails} from './summaryRequests';
@@ -13,7 +13,7 @@ const fromHere = {fromScreen: 'ShopEditSummary'};
 
 /** Shows the address as it was sent. */
 export function ShopEditSummary() {
-  const {actorName} = useSummary(getShopDetails).sections;
+  const {actorName} = useFreshData(getShopDetails).data;
   const address = useAppState('shopDetailsData');
   return (
     <Screen

@@ -1,15 +1,15 @@
 import {useState} from 'react';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useFreshData} from '@/trovik/onboarding/common/steps/useFreshData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
-import {useSummary} from '@/trovik/onboarding/common/summary/useSummary';
 import {getSummaryDetails, submitReview} from './summaryRequests';
 
 const fromHere = {fromScreen: 'RetailerRekycSummary'};
 
 export function useRekycSummary() {
   const work = useStepWork();
-  const {sections, loadMissing} = useSummary(getSummaryDetails);
+  const {data: sections, loadMissing} = useFreshData(getSummaryDetails);
   const [isAsking, setAsking] = useState(false);
 
   const proceed = useSingleRun(async () => {

@@ -10,10 +10,9 @@ const withoutNulls = <Data extends object>(record: Partial<Data>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Kept<Data>;
 
 /**
- * Calls `read` unless the step already has everything under these `names`, and keeps what it returns. Without names it
- * always reads. `read` gets what has been loaded so far; it returns nothing if there was no answer. An empty list
- * counts as missing, unless `isChosen` says that nothing has to be chosen from it any more. Returns whether everything
- * has come, empty lists included.
+ * Calls `read` unless the step already has everything under these `names`, and keeps what it returns. `read` gets what
+ * has been loaded so far; it returns nothing if there was no answer. An empty list counts as missing, unless `isChosen`
+ * says that nothing has to be chosen from it any more. Returns whether everything has come, empty lists included.
  */
 export type Need<Data> = <Name extends keyof Data>(
   names: readonly Name[],
@@ -22,7 +21,7 @@ export type Need<Data> = <Name extends keyof Data>(
 ) => Promise<boolean>;
 
 interface Options {
-  /** Runs `load` whenever the screen is shown, not only if something is missing. */
+  /** Reads everything again whenever the screen is shown, not only what is missing. */
   renews?: boolean;
 }
 
@@ -49,7 +48,7 @@ export function useStepData<Data extends object>(
     await load(async (names, read, isChosen = () => false) => {
       const hasCome = () => names.every(name => loaded[name] != null);
       const isMet = () => hasCome() && names.every(name => !isEmpty(loaded[name]) || isChosen(name));
-      if (names.length > 0 && isMet()) return true;
+      if (!renews && isMet()) return true;
       const reply = await read(stay, loaded);
       if (reply && !stay.aborted) {
         const arrived = withoutNulls<Data>(reply);

@@ -4,8 +4,8 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {StepStateMap} from '@/trovik/core/state/areas/distributor';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
-import {AppStates, allPending, type StatesAnswer} from '@/trovik/onboarding/common/steps/steps';
-import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {AppStates, allPending} from '@/trovik/onboarding/common/steps/steps';
+import {useFreshData} from '@/trovik/onboarding/common/steps/useFreshData';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {isRekyc} from '../application';
 import {getIncompleteScreenRoute} from '../stepRouting';
@@ -22,15 +22,11 @@ export function useStepDashboard() {
   const hasStarted = states.poi === AppStates.COMPLETED_LOCKED;
   const cancel = useCancellation();
 
-  const {loadMissing} = useStepData<StatesAnswer<StepStateMap>>(
-    need =>
-      need([], async stay => {
-        const answer = await getAppState(stay);
-        if (answer?.states) dispatch.saveDistributorAppStates(answer.states);
-        return answer;
-      }),
-    {renews: true},
-  );
+  const {loadMissing} = useFreshData(async stay => {
+    const answer = await getAppState(stay);
+    if (answer?.states) dispatch.saveDistributorAppStates(answer.states);
+    return answer;
+  });
 
   const resume = useSingleRun(async () => {
     if (await loadMissing()) return;

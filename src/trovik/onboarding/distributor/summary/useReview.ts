@@ -6,8 +6,8 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {StepKey} from '@/trovik/core/state/areas/distributor';
 import {useAppState} from '@/trovik/core/state/store';
 import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {useFreshData} from '@/trovik/onboarding/common/steps/useFreshData';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
-import {useSummary} from '@/trovik/onboarding/common/summary/useSummary';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {isRekyc} from '../application';
 import {dashboardRoute, STEPS} from '../stepRouting';
@@ -18,7 +18,7 @@ export function useReview() {
   const isInFront = useIsFocused();
   const ofRekyc = isRekyc(useAppState('distonBoardData'));
   const states = useAppState('distAppStates');
-  const {sections, loadMissing} = useSummary(getSummaryDetails);
+  const {data: sections, loadMissing} = useFreshData(getSummaryDetails);
   const [isAsking, setAsking] = useState(false);
 
   function edit(step: StepKey) {

@@ -2,7 +2,7 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
 import {pressStep} from '@/trovik/onboarding/common/steps/steps';
-import {useStepData} from '@/trovik/onboarding/common/steps/useStepData';
+import {useFreshData} from '@/trovik/onboarding/common/steps/useFreshData';
 import {onboardingApplicationSummary} from './dashboardRequests';
 import {dashboardSteps, type SummaryData, stepStates} from './dashboardSteps';
 
@@ -22,7 +22,7 @@ export function useRetailerDashboard() {
     data: {summary},
     hasFailed,
     loadMissing,
-  } = useStepData<{summary: SummaryData}>(need => need([], readSummary), {renews: true});
+  } = useFreshData<{summary: SummaryData}>(readSummary);
   const steps = summary ? dashboardSteps(summary, isAutomated) : [];
   const states = stepStates(summary ?? {});
 
