@@ -1,6 +1,7 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, type View} from 'react-native';
 import {announce} from '@/device/screenReader';
+import {firstInTurn} from './firstInTurn';
 import {Column} from './layout';
 import {Reveal, Submissions} from './Scroll';
 import {Txt} from './Txt';
@@ -15,17 +16,7 @@ interface Props {
   standsAlone?: boolean;
 }
 
-let isAnnounced = false;
-
-/** Announces the first of the errors after a press, unless it is new: a screen reader says a new one by itself. */
-function announceOnce(text: string, isNew: boolean) {
-  if (isAnnounced) return;
-  isAnnounced = true;
-  queueMicrotask(() => {
-    isAnnounced = false;
-  });
-  if (!isNew) announce(text);
-}
+const isFirstToTell = firstInTurn();
 
 /**
  * What is wrong with the field above it. It is read out and scrolled to when it appears, and whenever the form is
@@ -39,7 +30,10 @@ export function FieldError({text, align, keepsPlace, standsAlone}: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again at every submission
   useEffect(() => {
     if (text && line.current && (last.current || standsAlone)) reveal(line.current);
-    if (text && text !== true) announceOnce(text, text !== last.current?.text);
+    if (text && text !== true && isFirstToTell()) {
+      // A screen reader says a new error by itself.
+      if (text === last.current?.text) announce(text);
+    }
     last.current = {text};
   }, [text, submissions, standsAlone]);
 

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type {ButtonHandle} from './Button';
+import {firstInTurn} from './firstInTurn';
 import {useFieldOrder} from './useFieldOrder';
 
 /** Scrolls the nearest `Scroll` to a view within it. If several views ask at once, the first one wins. */
@@ -60,9 +61,9 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   const content = useRef<View>(null);
   const shown = useRef({top: 0, height: 0, total: 0});
   const kept = useRef<{field: View | null; submit?: ButtonHandle | null}>(null);
-  const isRevealing = useRef(false);
   const hasFoot = useRef(false);
   const [goesOn, setGoesOn] = useState(false);
+  const [isFirstToReveal] = useState(firstInTurn);
   const order = useFieldOrder(content);
 
   const follow = (now: Partial<typeof shown.current>) => {
@@ -83,12 +84,7 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
   };
 
   const reveal = (view: View) => {
-    if (isRevealing.current) return;
-    isRevealing.current = true;
-    queueMicrotask(() => {
-      isRevealing.current = false;
-    });
-    measure(view, ({top, bottom}) => show({top: top - LEAD, bottom}));
+    if (isFirstToReveal()) measure(view, ({top, bottom}) => show({top: top - LEAD, bottom}));
   };
 
   const showKept = (before?: {top: number; height: number}) => {

@@ -1,7 +1,8 @@
 // The fields of a form in the order of their places. The keyboard's key leads from each text field to the next field.
-import {type RefObject, useRef} from 'react';
+import {type RefObject, useRef, useState} from 'react';
 import type {View} from 'react-native';
 import {dismissKeyboard} from './dismissKeyboard';
+import {firstInTurn} from './firstInTurn';
 
 /** A text field that can be typed in, or a list or date without a choice. */
 export interface OpenField {
@@ -32,7 +33,7 @@ const placeOf = (field: OpenField, content: View) =>
 /** For the fields within `content`. */
 export function useFieldOrder(content: RefObject<View | null>) {
   const fields = useRef(new Set<OpenField>());
-  const isMarking = useRef(false);
+  const [isFirstToMark] = useState(firstInTurn);
 
   async function inOrder(): Promise<OpenField[]> {
     const {current: view} = content;
@@ -46,10 +47,8 @@ export function useFieldOrder(content: RefObject<View | null>) {
 
   /** Once for all the fields that come or go together. */
   function markLast() {
-    if (isMarking.current) return;
-    isMarking.current = true;
+    if (!isFirstToMark()) return;
     queueMicrotask(async () => {
-      isMarking.current = false;
       const order = await inOrder();
       order.forEach(({text}, position) => {
         text?.setLast(!order.at(position + 1)?.text);
