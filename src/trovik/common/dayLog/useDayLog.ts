@@ -1,6 +1,7 @@
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subDays} from 'date-fns/subDays';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
+import {useNewest} from '@/shared/hooks/useNewest';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {track} from '@/shared/track';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
@@ -29,8 +30,7 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
   const [chosen, setChosen] = useState<DateRange>();
   const range = chosen ?? {from: today, to: today};
 
-  /** The latest query. Replies to earlier ones are not shown. */
-  const lastQuery = useRef<LogQuery>(undefined);
+  const beginLoad = useNewest();
   const [shown, setShown] = useState<LogQuery>();
   const stored = useAppState('viewAttendance');
   // Before the first reply the stored log may be another person's, or one that can't be rendered.
@@ -38,9 +38,9 @@ export function useDayLog(person: LoggedPerson, events: DayLogEvents) {
 
   /** Shows a new range only together with its log. If that fails, the old days keep their own dates above them. */
   const load = async (query: LogQuery, choice = chosen) => {
-    lastQuery.current = query;
+    const signal = beginLoad();
     const reply = await fetchDayLog(person, query, events.shown);
-    if (!reply || lastQuery.current !== query) return;
+    if (!reply || signal.aborted) return;
 
     setChosen(choice);
     setShown(query);
