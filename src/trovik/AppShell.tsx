@@ -10,7 +10,7 @@ import {ErrorMessage} from '@/trovik/core/overlays/ErrorMessage';
 import {GenerateVID} from '@/trovik/core/overlays/GenerateVID';
 import {CustomBottomSheet, CustomConfigModal} from '@/trovik/core/overlays/GlobalSheet';
 import {Loader} from '@/trovik/core/overlays/Loader';
-import {isFinalPopupShown} from '@/trovik/core/overlays/onErrorHandler';
+import {shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {Flows} from './Flows';
 import {SplashScreen} from './SplashScreen';
@@ -32,14 +32,14 @@ export function AppShell() {
 
 function Overlays() {
   const isLoading = useAppState('toggleLoader');
-  const error = useAppState('showError');
+  const popup = shownPopup(useAppState('showError'));
   const hasVidHelp = useAppState('showVIDPopup');
   const hasSheet = useAppState('fetchCustomBottomSheet');
   const hasMarketViewSheet = useAppState('fetchMarketViewBottomSheet');
   return (
     <>
       {/* Never both: the loader would take away the popup's button. */}
-      {error !== false && error.flag ? <ErrorMessage info={error} /> : isLoading && <Loader />}
+      {popup ? <ErrorMessage info={popup} /> : isLoading && <Loader />}
       {hasVidHelp && <GenerateVID />}
       {hasSheet && <CustomBottomSheet />}
       {hasMarketViewSheet && <CustomConfigModal />}
@@ -51,7 +51,7 @@ function Overlays() {
 function closeWithApp() {
   closeFrame();
   dispatch.toggleLoader(false);
-  if (!isFinalPopupShown()) dispatch.showError(false);
+  if (!shownPopup()?.isFinal) dispatch.showError(false);
   dispatch.displaySuccessMessage(false);
   closeSheets();
 }

@@ -5,7 +5,7 @@ import {track} from '@/shared/track';
 import {openAtHome, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {Destination, RouteName} from '@/trovik/core/navigation/routeTypes';
 import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
-import {isFinalPopupShown, onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {onErrorHandler, shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {TIMEOUT} from '@/trovik/core/utilities';
@@ -77,7 +77,7 @@ async function announce<Name extends RouteName>(
   popup: {message1?: string; message2: string},
   ...destination: Destination<Name>
 ): Promise<void> {
-  if (isFinalPopupShown()) return;
+  if (shownPopup()?.isFinal) return;
   onErrorHandler({...popup, showOkButton: false});
   const {showError} = store.getState();
   await sleep(TIMEOUT);

@@ -1,6 +1,6 @@
 import {frameLife} from '../frameLife';
 import {dispatch, store} from '../state/store';
-import {isPopupShown} from './onErrorHandler';
+import {shownPopup} from './onErrorHandler';
 
 /** All that are shown. */
 const shown = new Set<LoaderSwitch>();
@@ -42,7 +42,7 @@ export function showBetweenPopups(loader: LoaderSwitch): () => void {
   const look = () => {
     const wasPopupOpen = isPopupOpen;
     // Noted first: showing the loader changes the store, and so leads here again.
-    isPopupOpen = isPopupShown();
+    isPopupOpen = !!shownPopup();
     if (wasPopupOpen && !isPopupOpen) loader.show();
   };
   look();

@@ -2,15 +2,9 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {ErrorInfo} from '../state/areas/overlays';
 import {dispatch, store} from '../state/store';
 
-export function isPopupShown(): boolean {
-  const popup = store.getState().showError;
-  return popup !== false && popup.flag;
-}
-
-export function isFinalPopupShown(): boolean {
-  const popup = store.getState().showError;
-  return popup !== false && !!popup.isFinal;
-}
+/** The popup that is shown, if there is one. A component passes the state that it has read with `useAppState`. */
+export const shownPopup = (showError = store.getState().showError) =>
+  showError !== false && showError.flag ? showError : undefined;
 
 /**
  * Switches the loader off and shows the global popup. Every failure is shown to the user in this way. Without a text,
@@ -20,7 +14,7 @@ export function onErrorHandler(info: Partial<Omit<ErrorInfo, 'flag' | 'isTTS'>>)
   // A text from a reply may be missing, or be something else.
   const text = typeof info.message2 === 'string' ? info.message2 : '';
   dispatch.toggleLoader(false);
-  if (isFinalPopupShown()) return;
+  if (shownPopup()?.isFinal) return;
   dispatch.showError({
     ...info,
     message1: info.message1 ?? '',

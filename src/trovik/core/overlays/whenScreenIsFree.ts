@@ -2,11 +2,9 @@
 // step, nor replace a popup whose button the user still needs.
 import {onSessionEnd} from '../session';
 import {store} from '../state/store';
+import {shownPopup} from './onErrorHandler';
 
-export function isScreenBusy(): boolean {
-  const {toggleLoader, showError} = store.getState();
-  return toggleLoader || (showError !== false && showError.flag);
-}
+export const isScreenBusy = () => store.getState().toggleLoader || !!shownPopup();
 
 let stopWaiting: (() => void) | undefined;
 

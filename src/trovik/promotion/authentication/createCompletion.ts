@@ -1,6 +1,6 @@
 // What follows an accepted authentication: the server records it, is told that the upgrade is done, and completes it.
 import {frameLife} from '@/trovik/core/frameLife';
-import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {onErrorHandler, shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {leaveRegistration} from '../application';
@@ -54,15 +54,10 @@ export function createCompletion() {
     running ??= run();
   }
 
-  function isFailureShown(): boolean {
-    const popup = store.getState().showError;
-    return popup !== false && popup.flag && popup.callbackfn === retry;
-  }
-
   return {
     /** Settles when the completion has ended. One that runs, has succeeded or waits for "Retry" isn't started again. */
     async start(): Promise<void> {
-      if (!isRegistered && !isFailureShown()) retry();
+      if (!isRegistered && shownPopup()?.callbackfn !== retry) retry();
       await running;
     },
     endRetries(): void {

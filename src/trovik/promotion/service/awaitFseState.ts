@@ -2,7 +2,7 @@
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
 import {loaderFor} from '@/trovik/core/overlays/loaderFor';
-import {isPopupShown} from '@/trovik/core/overlays/onErrorHandler';
+import {shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import type {Outcome} from '@/trovik/core/requests/outcome';
 import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
@@ -66,7 +66,7 @@ export async function awaitFseState({
   const loader = loaderFor(signal);
   function read() {
     // While a popup of other work is open, the user must be able to close it.
-    if (!isPopupShown()) loader.show();
+    if (!shownPopup()) loader.show();
     return readFseState(signal, headers);
   }
 

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {useOnEveryShow} from '@/shared/hooks/useOnShow';
-import {isPopupShown} from '@/trovik/core/overlays/onErrorHandler';
+import {shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {showSomethingWentWrong} from '../service/runRequest';
 import {useStepWork} from './useStepWork';
 
@@ -90,7 +90,7 @@ export function useStepData<Data extends object>(
     if (hasLoadedAll) return false;
     const isComplete = await work(run);
     // Some reads fail without a popup, but a press on a button must have a visible result.
-    if (isComplete === false && !isPopupShown()) showSomethingWentWrong();
+    if (isComplete === false && !shownPopup()) showSomethingWentWrong();
     return true;
   }
 

@@ -1,6 +1,5 @@
 // Once a customer's 30 minutes are over, nothing is sent until the agent has gone back to the start.
-import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {store} from '@/trovik/core/state/store';
+import {onErrorHandler, shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {toFirstScreen} from '../steps/exits';
 import {Cont} from '../tables/Cont';
 
@@ -27,7 +26,6 @@ export function shutGate(): void {
  * it is shown again.
  */
 export function passesGate(): boolean {
-  const popup = store.getState().showError;
-  if (!isOpen && (popup === false || !popup.flag)) shutGate();
+  if (!isOpen && !shownPopup()) shutGate();
   return isOpen;
 }

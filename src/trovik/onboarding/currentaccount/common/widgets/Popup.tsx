@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {Dialog} from '@/shared/ui/Dialog';
 import type {PanelProps} from '@/shared/ui/Panel';
 import {Txt} from '@/shared/ui/Txt';
+import {shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {useAppState} from '@/trovik/core/state/store';
 
 export interface PopupLines {
@@ -18,8 +19,8 @@ export interface PopupLines {
  */
 export function Popup({msg1, msg2, children, ...panel}: PopupLines & PanelProps & {head?: ReactNode}) {
   const isInFront = useIsFocused();
-  const appPopup = useAppState('showError');
-  if (!isInFront || (appPopup !== false && appPopup.flag)) return null;
+  const appPopup = shownPopup(useAppState('showError'));
+  if (!isInFront || appPopup) return null;
   return (
     <Dialog {...panel}>
       {!!msg1 && (
