@@ -1,6 +1,5 @@
 import {toForm} from '@/shared/requests/photoForm';
 import {fetchAttendanceOfToday, isDayStarted} from '@/trovik/common/visit/attendance';
-import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {initEncryption} from '@/trovik/core/requests/encryption';
@@ -17,13 +16,13 @@ onSessionEnd(() => {
 
 /** Starts the agent's day at the phone's position. Returns false after a failure, which was shown to the user. */
 export const uploadAttendance = async (photo: string, address: Promise<string>): Promise<boolean> =>
-  !!(await underLoader(loader => startDay(photo, address, loader)));
+  !!(await underLoader(() => startDay(photo, address)));
 
-async function startDay(photo: string, address: Promise<string>, loader: LoaderSwitch): Promise<boolean> {
+async function startDay(photo: string, address: Promise<string>): Promise<boolean> {
   const session = currentSession();
   if (!(await refreshLocation())) return false;
   if (mayHaveBegun) {
-    const today = await fetchAttendanceOfToday(loader);
+    const today = await fetchAttendanceOfToday();
     if (!today) return false;
     mayHaveBegun = false;
     if (isDayStarted(today)) return true;
@@ -44,7 +43,6 @@ async function startDay(photo: string, address: Promise<string>, loader: LoaderS
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
-    loader,
     read: () => true,
   });
   mayHaveBegun = upload.end === 'lost';

@@ -3,6 +3,8 @@ import {answerNext} from '~sandbox/testing/network';
 import {isLoaderOn, popup} from '~sandbox/testing/shown';
 import {AttendanceGate, CheckInGate} from '../common/visit/gates';
 import {checkOut, enterVisit} from '../common/visit/openVisit';
+import {onErrorHandler} from '../core/overlays/onErrorHandler';
+import {underLoader} from '../core/overlays/underLoader';
 import {setLocation} from '../core/phone/positionHolder';
 import {callUnderLoader} from '../core/requests/callUnderLoader';
 import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
@@ -19,6 +21,55 @@ const newAddress = () => '';
 beforeEach(() => {
   setLocation({latitude: 28.6139, longitude: 77.209});
   dispatch.showError(false);
+});
+
+const request = {url: 'https://services.example', payload: {}, read: () => true};
+
+/** A promise that the test resolves. */
+function pending<Value>() {
+  let resolve = (_: Value) => {};
+  const promise = new Promise<Value>(settle => {
+    resolve = settle;
+  });
+  return {promise, resolve};
+}
+
+/** Work that goes on, although the user has closed a popup of other work. */
+function uncover<Value>(work: Promise<Value>): Promise<Value> {
+  onErrorHandler({message2: 'Other work has failed'});
+  dispatch.showError(false);
+  return work;
+}
+
+test.each([
+  ['covers the screen', {}, true],
+  ['leaves it free if the user can go on', {withoutLoader: true}, false],
+])('while a popup has uncovered slow work, a call %s', async (_, manner, isCovered) => {
+  const reply = pending<object>();
+  const sent = answerNext(reply.promise);
+  const slow = pending<void>();
+  void uncover(underLoader(() => slow.promise));
+  const calling = initiateAPICall({...request, ...manner});
+  await waitFor(() => expect(sent).toHaveLength(1));
+  const wasCovered = isLoaderOn();
+  reply.resolve({});
+  await calling;
+  expect([wasCovered, isLoaderOn()]).toEqual([isCovered, false]);
+  slow.resolve();
+});
+
+test('the photo of a new day is sent under the loader, even if other work has hidden it meanwhile', async () => {
+  const reply = pending<object>();
+  const address = pending<string>();
+  const sent = answerNext({}, reply.promise);
+  const starting = uncover(uploadAttendance('photo', address.promise));
+  await callUnderLoader(request);
+  address.resolve('Janpath');
+  await waitFor(() => expect(sent).toHaveLength(2));
+  const wasCovered = isLoaderOn();
+  reply.resolve({});
+  await starting;
+  expect([wasCovered, isLoaderOn()]).toEqual([true, false]);
 });
 
 describe.each([
@@ -38,7 +89,7 @@ describe.each([
     const answers: ((reply: object) => void)[] = [];
     const later = () => new Promise<object>(resolve => answers.push(resolve));
     const sent = answerNext(later(), later());
-    const other = callUnderLoader({url: 'https://services.example', payload: {}, read: () => true}, send);
+    const other = callUnderLoader(request, send);
     await waitFor(() => expect(sent).toHaveLength(1));
     const running = run();
     answers[0](otherReply);

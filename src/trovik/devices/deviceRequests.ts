@@ -1,5 +1,5 @@
 // The requests of device management. Each returns the reply's `data`, an empty record if the reply has none, and
-// nothing after a failure, of which the user has been told. The caller shows the loader.
+// nothing after a failure, of which the user has been told.
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {basicAuthorization} from '@/trovik/core/requests/authorization';
@@ -26,8 +26,11 @@ import type {
 
 interface RequestRules<Body, Data> {
   send?: typeof initiateAPICall;
-  /** Whether the call waits while another one is running. By default it does. */
-  waits?: (body: Body) => boolean;
+  /**
+   * Whether the user waits for the reply, as by default. Otherwise the call doesn't cover the screen, and is dropped
+   * while another one is running.
+   */
+  userWaits?: (body: Body) => boolean;
   read?: (data: Data | undefined) => Data | undefined;
 }
 
@@ -37,7 +40,7 @@ const deviceRequest =
     endpoint: Endpoint,
     {
       send = initiateAPICall,
-      waits = () => true,
+      userWaits = () => true,
       read = data => data ?? ({} as Data),
     }: RequestRules<Body, Data> = {},
   ) =>
@@ -45,7 +48,8 @@ const deviceRequest =
     const {value} = await send({
       url: getApiUrl(endpoint),
       payload: body,
-      whenIdle: waits(body) ? `${endpoint} ${JSON.stringify(body)}` : undefined,
+      whenIdle: userWaits(body) ? `${endpoint} ${JSON.stringify(body)}` : undefined,
+      withoutLoader: !userWaits(body),
       read: ({data}: ServiceResponse<Data>) => read(data),
     });
     return value;
@@ -53,7 +57,7 @@ const deviceRequest =
 
 export const OrderListApiCall = deviceRequest<{pageSize: number; page: number}, OrderListPage>(
   'DEVICE_MANAGEMENT_ORDER_LIST',
-  {waits: ({page}) => page === 1, read: data => ({...data, orderList: listOf(data?.orderList)})},
+  {userWaits: ({page}) => page === 1, read: data => ({...data, orderList: listOf(data?.orderList)})},
 );
 
 export const validateImeiApiCall = deviceRequest<DeviceValidationRequest, DeviceValidationResult>(
@@ -88,7 +92,7 @@ export const devicesSearchFilterApiCall = deviceList<DeviceSearchRequest>(
   'DEVICE_MANAGEMENT_DEVICES_SEARCH_FILTER',
 );
 
-// The requests below don't wait for other calls, and set all of their headers themselves.
+// The requests below don't wait for other calls, and set all of their headers themselves. The caller shows the loader.
 
 const withToken = (...more: (Headers | undefined)[]) =>
   mergeHeaders(jsonHeaders, ...more, {'x-access-token': getJwtToken()});

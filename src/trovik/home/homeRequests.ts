@@ -6,7 +6,6 @@ import {filterNSortFormIcons} from '@/trovik/common/formLinks/formIcons';
 import {checkInAPIServiceHandler} from '@/trovik/common/visit/checkInConfig';
 import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {isVisitMeasured} from '@/trovik/common/visit/visitTimer';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {getApiUrl, getApiUrlFeatureControl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError, initiateGETAPICall} from '@/trovik/core/requests/parallelRequests';
@@ -23,12 +22,13 @@ interface Roles {
 }
 
 /** Fetches the user's features, and returns whether that has worked. */
-async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
+async function fetchRoleIcons(signal: AbortSignal, {withoutLoader = false} = {}): Promise<boolean> {
   const {value} = await initiateAPICall({
     url: getApiUrl('NEW_ROLES_API'),
     headers: {...jsonHeaders, ...userHeader()},
     payload: {key: 'nodata'},
     whenIdle: 'role icons',
+    withoutLoader,
     read: ({data}: ServiceResponse<Roles>) => {
       if (signal.aborted) return;
       if (!data?.trovikRoleResponse) return getAPITechnicalError();
@@ -45,10 +45,10 @@ async function fetchRoleIcons(signal: AbortSignal): Promise<boolean> {
 export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<void> {
   filterNSortFormIcons();
   track(EventConst.Trovik_FETCH_IconsByRoles);
-  // Only this is under the loader: a slow reply about the visit would block every start of the app.
-  if (!(await underLoader(() => fetchRoleIcons(signal)))) return;
-  // A visit goes on if the host closes the app and starts it again in the same run.
-  const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill'));
+  if (!(await fetchRoleIcons(signal))) return;
+  // A visit goes on if the host closes the app and starts it again in the same run. Under the loader, a slow reply about
+  // the visit would block every start of the app.
+  const isSettled = isVisitMeasured() || (await closeOpenVisit('application kill', {withoutLoader: true}));
   if (isSettled && !signal.aborted) await checkInAPIServiceHandler();
 }
 
@@ -56,7 +56,8 @@ export async function checkPromoterCheckinStatus(signal: AbortSignal): Promise<v
 export async function refreshHome(signal: AbortSignal): Promise<void> {
   filterNSortFormIcons();
   await sleep(REFRESH_DELAY);
-  if (!signal.aborted && (await fetchRoleIcons(signal))) void checkInAPIServiceHandler();
+  if (signal.aborted) return;
+  if (await fetchRoleIcons(signal, {withoutLoader: true})) void checkInAPIServiceHandler();
 }
 
 interface FeatureFlags {

@@ -128,6 +128,8 @@ function callInQueue<Data, Value>(
     read,
     ownRefusals,
     whenIdle: name,
+    // The caller's goes off when the user leaves the screen, while the call goes on.
+    withoutLoader: true,
   })
     .then(({value}) => value)
     .finally(close);

@@ -97,11 +97,11 @@ const checkIn = (
   payload: {outletNo: string; [field: string]: unknown},
   signal: AbortSignal,
 ): Promise<CheckInResult> =>
-  underLoader(async loader => {
+  underLoader(async () => {
     if (!(await refreshLocation())) return undefined;
     // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
     if (isVisitUncertain()) {
-      const visit = await fetchVisitState(loader);
+      const visit = await fetchVisitState();
       if (!visit) return undefined;
       if (isVisitOpen(visit)) return {end: 'open', visit};
     }
@@ -109,7 +109,6 @@ const checkIn = (
       url: getApiUrl(endpoint),
       payload: () => (signal.aborted ? undefined : payload),
       whenIdle: 'check-in',
-      loader,
       ownRefusals: endpoint === 'CHECK_IN' ? [LOCKED] : [],
       read: readCheckInReply,
     });

@@ -15,20 +15,21 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
  * Uploads photos. Returns the id that the bank has given them, or nothing after a failure, which was shown to the user.
  */
 const capture = (form: FormData): Promise<string | undefined> =>
-  underLoader(async loader => {
+  underLoader(async () => {
     if (!(await refreshLocation())) return undefined;
-    const {value} = await initiateOpenApiCall({
-      url: getApiUrl('CAPTURE_COMPLIANCE'),
-      headers,
-      payload: form,
-      whenIdle: 'visit photo',
-      loader,
-      read: ({data}: ServiceResponse<{documentId?: string}>) => {
-        if (!data?.documentId) getAPITechnicalError();
-        return data?.documentId;
+    return callUnderLoader(
+      {
+        url: getApiUrl('CAPTURE_COMPLIANCE'),
+        headers,
+        payload: form,
+        whenIdle: 'visit photo',
+        read: ({data}: ServiceResponse<{documentId?: string}>) => {
+          if (!data?.documentId) getAPITechnicalError();
+          return data?.documentId;
+        },
       },
-    });
-    return value;
+      initiateOpenApiCall,
+    );
   });
 
 export const uploadPhoto = (type: string, outletNo: string, photo: string) =>

@@ -4,13 +4,7 @@ import {getDistanceFromLatLonInKm} from '@/shared/distance';
 import {readFigure} from '@/shared/readFigure';
 import {jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
-import {
-  checkOut,
-  checkOutInBackground,
-  enterVisit,
-  isCurrent,
-  isSameOutlet,
-} from '@/trovik/common/visit/openVisit';
+import {checkOut, enterVisit, isCurrent, isSameOutlet} from '@/trovik/common/visit/openVisit';
 import {isGateRunning} from '@/trovik/common/visit/runExclusively';
 import {startVisitTimer, stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
@@ -63,7 +57,10 @@ export function startVisit(outlet: VisitedOutlet, {remarks, onOver}: VisitScreen
   const onCheckOutHandler = async (mode: Mode) => {
     track(EventConst.Trovik_MerchantDetails_CHECK_OUT);
     const isElsewhere = mode === 'AUTO' && !isVisitShown();
-    if (!(await (isElsewhere ? checkOutInBackground(visit, remarks) : checkOutInFront(mode)))) return;
+    const isOver = await (isElsewhere
+      ? checkOut(visit, remarks, {inBackground: true})
+      : checkOutInFront(mode));
+    if (!isOver) return;
     onOver();
     dispatch.isTimerON(false);
   };

@@ -1,7 +1,6 @@
 import {addDays} from 'date-fns/addDays';
-import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
-import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {agentNumber, withDeviceID} from '@/trovik/core/session';
 import {toServiceDate} from '@/trovik/core/utilities';
@@ -13,9 +12,9 @@ interface Days {
 export type Attendance = ServiceResponse<Days | null>;
 
 /** Today's attendance, or nothing after a failure, which was shown to the user. */
-export async function fetchAttendanceOfToday(loader: LoaderSwitch): Promise<Attendance | undefined> {
-  const outcome = await withDeviceID(deviceId =>
-    initiateAPICall({
+export const fetchAttendanceOfToday = (): Promise<Attendance | undefined> =>
+  withDeviceID(deviceId =>
+    callUnderLoader({
       url: getApiUrl('ATTENDANCE_VIEW'),
       payload: () => ({
         deviceId,
@@ -24,11 +23,8 @@ export async function fetchAttendanceOfToday(loader: LoaderSwitch): Promise<Atte
         mobileNo: agentNumber(),
       }),
       whenIdle: 'attendance of today',
-      loader,
       read: (attendance: Attendance) => attendance,
     }),
   );
-  return outcome?.value;
-}
 
 export const isDayStarted = ({data}: Attendance) => Object.keys(data?.attendance ?? {}).length > 0;

@@ -4,7 +4,6 @@ import {sleep} from '@/shared/sleep';
 import {track} from '@/shared/track';
 import {openAtHome, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {Destination, RouteName} from '@/trovik/core/navigation/routeTypes';
-import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
 import {onErrorHandler, shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch, store} from '@/trovik/core/state/store';
@@ -37,7 +36,6 @@ interface CheckInOptions extends GateOptions {
 
 interface GateContext {
   newAddress: string;
-  loader: LoaderSwitch;
   mayGoOn: () => boolean;
   open: typeof openRoute;
   log: (event: string) => void;
@@ -49,7 +47,7 @@ const runGate = (
   proceed: (context: GateContext, attendance: Attendance) => Promise<void>,
 ) =>
   runExclusively('gate', mayGoOn =>
-    underLoader(async loader => {
+    underLoader(async () => {
       const {tapEvent, logsOutcome, toggleDrawer} = options;
       const open = toggleDrawer ? openAtHome : openRoute;
       if (tapEvent) track(tapEvent);
@@ -58,12 +56,9 @@ const runGate = (
       if (newAddress === undefined) return;
       if (!toggleDrawer) pauseVisitTimer();
       try {
-        const attendance = await fetchAttendanceOfToday(loader);
+        const attendance = await fetchAttendanceOfToday();
         if (!attendance || !mayGoOn()) return;
-        await proceed(
-          {newAddress, loader, mayGoOn, open, log: event => logsOutcome && track(event)},
-          attendance,
-        );
+        await proceed({newAddress, mayGoOn, open, log: event => logsOutcome && track(event)}, attendance);
       } finally {
         // An open visit must be measured again, unless its screen has already started a new timer.
         resumeVisitTimer();
@@ -108,7 +103,7 @@ export const CheckInGate = ({outletNo, ...options}: CheckInOptions): Promise<voi
       return announce(context, popup, 'MarkAttendance', parameters);
     }
 
-    const visit = await fetchVisitState(context.loader);
+    const visit = await fetchVisitState();
     if (!visit || !context.mayGoOn()) return;
     if (isVisitOpen(visit)) {
       context.log(EventConst.Trovik_Checkout_not_done_ERROR);

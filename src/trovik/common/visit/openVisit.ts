@@ -1,11 +1,9 @@
 // The agent's open visit, of which the bank allows one at a time: how the app finds it, and how it ends.
 
 import {asText} from '@/shared/asSent';
-import type {LoaderSwitch} from '@/trovik/core/overlays/loaderFor';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
-import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
+import {type ApiCall, initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {ToldOutcome} from '@/trovik/core/requests/outcome';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {agentNumber, onSessionEnd} from '@/trovik/core/session';
@@ -67,18 +65,16 @@ export type VisitState = ServiceResponse<LatestVisit | null>;
 
 export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STATUS_CHECKIN';
 
+type Manner = Pick<ApiCall<unknown, unknown>, 'inBackground' | 'withoutLoader'>;
+
 /** Asks the bank for the latest visit. Returns nothing after a failure, which was shown. */
-export async function fetchVisitState(
-  loader?: LoaderSwitch,
-  inBackground = false,
-): Promise<VisitState | undefined> {
+export async function fetchVisitState(manner: Manner = {}): Promise<VisitState | undefined> {
   const {value} = await initiateAPICall({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
     // Only one call of a kind can wait. With a kind of its own, this one never displaces the user's.
-    whenIdle: inBackground ? 'uncertain visit' : 'visit state',
-    loader,
-    inBackground,
+    whenIdle: manner.inBackground ? 'uncertain visit' : 'visit state',
+    ...manner,
     read: (state: VisitState) => {
       isUncertain = false;
       if (isVisitOpen(state)) enterVisit(state.data?.Mobile_No);
@@ -91,28 +87,25 @@ export async function fetchVisitState(
 
 /**
  * Checks a visit out and returns whether that has worked. While one check-out is waiting or running, further callers
- * get its result. The remarks are read at the moment of sending. If the visit is over by then, nothing is sent. Without
- * `loader`, it happens in the background.
+ * get its result. The remarks are read at the moment of sending. If the visit is over by then, nothing is sent.
  */
-function sendCheckOut(visit: Visit, remarks: () => string, loader?: LoaderSwitch): Promise<boolean> {
-  visit.checkOut ??= closeAtBank(visit, remarks, loader).finally(() => {
+export function checkOut(visit: Visit, remarks: () => string, {inBackground = false} = {}): Promise<boolean> {
+  visit.checkOut ??= closeAtBank(visit, remarks, inBackground).finally(() => {
     visit.checkOut = undefined;
   });
   return visit.checkOut;
 }
 
-async function closeAtBank(visit: Visit, remarks: () => string, loader?: LoaderSwitch): Promise<boolean> {
-  const inBackground = !loader;
+async function closeAtBank(visit: Visit, remarks: () => string, inBackground: boolean): Promise<boolean> {
   if (isUncertain) {
     // The bank would refuse to close a visit twice, and the user could never finish it.
-    const state = await fetchVisitState(loader, inBackground);
+    const state = await fetchVisitState({inBackground});
     if (!state || !isVisitOpen(state)) return !!state;
   }
   const outcome = await initiateAPICall({
     url: getApiUrl('CHECK_OUT'),
     payload: () => (isCurrent(visit) ? {outletNo: visit.outletNo, remarks: remarks()} : undefined),
     whenIdle: 'check-out',
-    loader,
     inBackground,
     read: leaveVisit,
   });
@@ -120,16 +113,9 @@ async function closeAtBank(visit: Visit, remarks: () => string, loader?: LoaderS
   return outcome.end === 'accepted';
 }
 
-/** Checks a visit out under the loader. */
-export const checkOut = async (visit: Visit, remarks: () => string): Promise<boolean> =>
-  !!(await underLoader(loader => sendCheckOut(visit, remarks, loader)));
-
-/** The same without the loader, while the user is busy with something else. */
-export const checkOutInBackground = (visit: Visit, remarks: () => string) => sendCheckOut(visit, remarks);
-
 /** Checks out a visit that was left open. Returns true once none is open. */
-export async function closeOpenVisit(remarks: string, loader?: LoaderSwitch): Promise<boolean> {
-  if (!(await fetchVisitState(loader))) return false;
+export async function closeOpenVisit(remarks: string, manner?: Manner): Promise<boolean> {
+  if (!(await fetchVisitState(manner))) return false;
   return !current || checkOut(current, () => remarks);
 }
 

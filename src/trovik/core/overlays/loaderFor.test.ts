@@ -1,5 +1,6 @@
 import {isLoaderOn} from '~sandbox/testing/shown';
 import {closeFrame} from '../frameLife';
+import {dispatch} from '../state/store';
 import {type LoaderSwitch, loaderFor} from './loaderFor';
 import {onErrorHandler} from './onErrorHandler';
 
@@ -18,6 +19,7 @@ test.each<[string, isOn: boolean, Steps]>([
     false,
     (one, other) => [one.show, popup, other.show, other.hide],
   ],
+  ['it was switched on by hand', true, one => [() => dispatch.toggleLoader(true), one.show, one.hide]],
   ["the work's life has ended", false, (one, _, end) => [one.show, end, one.show]],
   ['the host has closed the app', false, (_, other) => [other.show, closeFrame, other.show]],
 ])('when %s, the loader is on: %s', (_, isOn, steps) => {

@@ -2,7 +2,7 @@ import {frameLife} from '../frameLife';
 import {dispatch, store} from '../state/store';
 import {shownPopup} from './onErrorHandler';
 
-/** All that are shown. */
+/** The work that shows the loader, or has shown it until a popup hid it for all. */
 const shown = new Set<LoaderSwitch>();
 
 /** One piece of work's hold on the loader. Both functions may be called twice. */
@@ -12,14 +12,16 @@ export interface LoaderSwitch {
 }
 
 /**
- * The loader covers the screen as long as any work shows it. Once `life` is aborted, this work hides it for good. Other
- * code never switches it on, but may switch it off for all: a popup does so.
+ * The loader covers the screen as long as any work shows it. Once `life` is aborted, this work hides it for good. A popup
+ * hides it for all.
  */
 export function loaderFor(life = frameLife()): LoaderSwitch {
   const own: LoaderSwitch = {
     show() {
-      if (life.aborted) return;
-      if (!store.getState().toggleLoader) shown.clear();
+      const isOn = store.getState().toggleLoader;
+      // Code that has switched the loader on by hand switches it off itself.
+      if (life.aborted || (isOn && shown.size === 0)) return;
+      if (!isOn) shown.clear();
       shown.add(own);
       life.addEventListener('abort', own.hide);
       dispatch.toggleLoader(true);
@@ -33,18 +35,23 @@ export function loaderFor(life = frameLife()): LoaderSwitch {
 }
 
 /**
- * Shows `loader` whenever no popup is open, until the returned function is called: at first, and again as soon as a popup
- * is closed, since each popup switches it off for all.
+ * Covers the screen until the returned function is called, except while a popup is open. Once that is closed, other work
+ * that it has uncovered covers the screen again too.
  */
-export function showBetweenPopups(loader: LoaderSwitch): () => void {
-  // So that the first look shows the loader, as after a popup.
-  let isPopupOpen = true;
-  const look = () => {
+export function coverBetweenPopups(): () => void {
+  const life = frameLife();
+  const own = loaderFor(life);
+  let isPopupOpen = !!shownPopup();
+  if (!isPopupOpen) own.show();
+  const stopLooking = store.subscribe(() => {
     const wasPopupOpen = isPopupOpen;
     // Noted first: showing the loader changes the store, and so leads here again.
     isPopupOpen = !!shownPopup();
-    if (wasPopupOpen && !isPopupOpen) loader.show();
+    if (!wasPopupOpen || isPopupOpen || life.aborted) return;
+    for (const work of [...shown, own]) work.show();
+  });
+  return () => {
+    stopLooking();
+    own.hide();
   };
-  look();
-  return store.subscribe(look);
 }

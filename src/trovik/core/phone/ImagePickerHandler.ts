@@ -2,7 +2,7 @@ import {compressPhoto, type PhotoOptions, takePhoto} from '@/device/camera';
 import {openAppSettings} from '@/device/links';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {frameLife} from '../frameLife';
-import {loaderFor, showBetweenPopups} from '../overlays/loaderFor';
+import {coverBetweenPopups} from '../overlays/loaderFor';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {mayUseCamera, showCameraBarred} from './cameraPermission';
 
@@ -21,8 +21,7 @@ async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Pick
   if (busy.has(life)) return {end: 'cancelled'};
   busy.add(life);
   // Once the camera has closed, scaling the photo takes a second or more. Until then nothing may be sent without it.
-  const loader = loaderFor(life);
-  const stopShowing = showBetweenPopups(loader);
+  const stopCovering = coverBetweenPopups();
   try {
     if (!(await mayUseCamera('readStorage'))) return {end: 'refused'};
     const {uri, fileSize = 0} = (await takePhoto(options)) ?? {};
@@ -39,8 +38,7 @@ async function pick(options: PhotoOptions, largestFile = Infinity): Promise<Pick
     );
     return {end: 'failed'};
   } finally {
-    stopShowing();
-    loader.hide();
+    stopCovering();
     busy.delete(life);
   }
 }

@@ -1,8 +1,7 @@
-import {underLoader} from '../overlays/underLoader';
 import {type ApiCall, initiateAPICall} from './initiateAPICall';
 
 type ReadingCall<Data, Value> = ApiCall<Data, Value> & Required<Pick<ApiCall<Data, Value>, 'read'>>;
 
 /** Returns what `read` returned, or nothing after a failure, which was shown to the user. */
-export const callUnderLoader = <Data, Value>(call: ReadingCall<Data, Value>, send = initiateAPICall) =>
-  underLoader(async loader => (await send({...call, loader})).value);
+export const callUnderLoader = async <Data, Value>(call: ReadingCall<Data, Value>, send = initiateAPICall) =>
+  (await send(call)).value;

@@ -1,5 +1,4 @@
-// Requests to the app services: one at a time, encrypted, every failure shown in the popup. `callUnderLoader` also
-// shows the loader.
+// Requests to the app services: one at a time, encrypted, under the loader, and every failure is shown in the popup.
 
 import {openLink} from '@/device/links';
 import {settings} from '@/settings';
@@ -10,7 +9,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {openRoute} from '../navigation/openRoute';
-import {type LoaderSwitch, showBetweenPopups} from '../overlays/loaderFor';
+import {coverBetweenPopups} from '../overlays/loaderFor';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
 import {positionHeaders} from '../phone/positionHolder';
@@ -52,8 +51,8 @@ export interface ApiCall<Data, Value> {
    * on the screen.
    */
   inBackground?: boolean;
-  /** The caller's own. A popup of other work hides it. While this call runs, it is shown again once that is closed. */
-  loader?: LoaderSwitch;
+  /** The user can go on using the screen during the call. By default it is covered, even if a popup comes and goes. */
+  withoutLoader?: boolean;
 }
 
 /** Services that share a queue. */
@@ -70,21 +69,23 @@ async function call<Data, Value>(
   services: ServiceGroup,
   request: ApiCall<Data, Value>,
 ): Promise<ToldOutcome<Value>> {
+  const {whenIdle: kind, inBackground, withoutLoader = inBackground} = request;
   const session = currentSession();
-  const mayGo = await services.queue.enter({kind: request.whenIdle, inBackground: request.inBackground});
-  // By now the queue may be the next user's.
-  if (!mayGo || session.isOver) return {end: 'stopped'};
-  const stopShowing = request.loader && showBetweenPopups(request.loader);
-  const exchanged = await exchange<Data>(() => buildRequest(services, request));
-  stopShowing?.();
-  if (session.isOver) return {end: 'stopped'};
-
-  services.queue.leave();
+  const turn = services.queue.enter({kind, inBackground});
+  // A call that is dropped leaves the screen as it is.
+  const stopCovering = turn && !withoutLoader ? coverBetweenPopups() : undefined;
   try {
+    // By now the queue may be the next user's.
+    if (!(await turn) || session.isOver) return {end: 'stopped'};
+    const exchanged = await exchange<Data>(() => buildRequest(services, request));
+    if (session.isOver) return {end: 'stopped'};
+    services.queue.leave();
     return handleEnd(services, request, exchanged);
   } catch (failure) {
     showUnreadable(failure);
     return {end: 'lost'};
+  } finally {
+    stopCovering?.();
   }
 }
 

@@ -12,8 +12,7 @@ import {type FetchPage, usePagedList} from '../usePagedList';
 const PAGE_SIZE = 20;
 
 const loadOrders: FetchPage<DeviceOrder> = async (page, life) => {
-  const ask = () => OrderListApiCall({pageSize: PAGE_SIZE, page});
-  const reply = await (page === 1 ? underLoader(ask) : ask());
+  const reply = await OrderListApiCall({pageSize: PAGE_SIZE, page});
   if (!reply || life.aborted) return undefined;
   const rows = reply.orderList ?? [];
   if (page > 1 || rows.length > 0) return {rows, pageCount: Number(reply.totalPageCount) || 0};

@@ -12,9 +12,9 @@ import {EventConst} from '@/trovik/texts/EventConst';
 export const checkPromoterCheckinStatus = () =>
   // Runs as a 'gate' until there is a position, so that a logout by the host can still take over.
   runExclusively('gate', mayGoOn =>
-    underLoader(async loader => {
+    underLoader(async () => {
       if (!(await refreshLocationOrUseLast()) || !mayGoOn()) return;
-      await signOut(() => closeOpenVisit('logout button pressed', loader));
+      await signOut(() => closeOpenVisit('logout button pressed'));
     }),
   );
 

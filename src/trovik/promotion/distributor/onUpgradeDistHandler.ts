@@ -1,6 +1,5 @@
 import {frameLife} from '@/trovik/core/frameLife';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {endSession} from '@/trovik/core/session';
 import {oneAtATime} from '../oneAtATime';
 import {upgradeToDistributor} from './distributorUpgradeRequests';
@@ -8,9 +7,7 @@ import {upgradeToDistributor} from './distributorUpgradeRequests';
 /** The rights of a distributor need a new sign-up, so a success ends the session. */
 export const onUpgradeDistHandler = oneAtATime(async () => {
   const life = frameLife();
-  await underLoader(async loader => {
-    const message2 = await upgradeToDistributor(loader);
-    if (message2 === undefined || life.aborted) return;
-    onErrorHandler({message2, type: 'success', callbackfn: endSession});
-  }, life);
+  const message2 = await upgradeToDistributor();
+  if (message2 === undefined || life.aborted) return;
+  onErrorHandler({message2, type: 'success', callbackfn: endSession});
 });

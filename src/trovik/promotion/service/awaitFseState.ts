@@ -1,8 +1,7 @@
 // After each step, the server works on the application by itself. The app reads its state until that is done.
 import type {Headers} from '@/shared/requests/http';
 import {poll} from '@/shared/requests/poll';
-import {loaderFor} from '@/trovik/core/overlays/loaderFor';
-import {shownPopup} from '@/trovik/core/overlays/onErrorHandler';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import type {Outcome} from '@/trovik/core/requests/outcome';
 import {requestQuietly} from '@/trovik/core/requests/parallelRequests';
 import type {FseAppState, FseCheck} from '@/trovik/core/state/areas/promotion';
@@ -63,13 +62,6 @@ export async function awaitFseState({
   headers,
   signal,
 }: Wait): Promise<WaitEnd> {
-  const loader = loaderFor(signal);
-  function read() {
-    // While a popup of other work is open, the user must be able to close it.
-    if (!shownPopup()) loader.show();
-    return readFseState(signal, headers);
-  }
-
   function decide(reading: Outcome<FseAppState>): WaitEnd | undefined {
     if (reading.end !== 'accepted') return reading;
     const state = reading.value;
@@ -92,8 +84,9 @@ export async function awaitFseState({
     return wait;
   }
 
+  const stopCovering = coverBetweenPopups();
   const ending = await poll({
-    read,
+    read: () => readFseState(signal, headers),
     decide,
     giveUp,
     pause,
@@ -101,7 +94,7 @@ export async function awaitFseState({
     pausesAtLimit: true,
     count: pace,
     signal,
-  }).finally(loader.hide);
+  }).finally(stopCovering);
   if (ending?.end === 'reached' || ending?.end === 'gaveUp') pace.replies = 0;
   return ending ?? {end: 'stopped'};
 }
