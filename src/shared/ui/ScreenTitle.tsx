@@ -12,10 +12,12 @@ const SETTLED = 500;
 const inFront = new Set<object>();
 
 /**
- * Returns the ref of a title. A screen reader reads that title out when it comes to the front, and when its words
- * change. While the user types into a field, the words are announced instead, so that the field keeps the focus.
+ * Returns the ref of a title. A screen reader reads that title out when its screen comes to the front, and when its
+ * words change. While the user types into a field, the words are announced instead, so that the field keeps the focus.
+ * Empty words stand for a title that is hidden.
  */
-export function useSpokenTitle(words: string, isInFront: boolean) {
+export function useSpokenTitle(words: string) {
+  const isInFront = useIsFocused();
   const title = useRef<Text>(null);
   useEffect(() => {
     if (!words || !isInFront) return;
@@ -41,7 +43,7 @@ const MOST_ENLARGED = 1.15;
 
 /** The title in a header. */
 export function ScreenTitle({children, ...heading}: Omit<TxtProps, 'children'> & {children: string}) {
-  const title = useSpokenTitle(children, useIsFocused());
+  const title = useSpokenTitle(children);
   return (
     <Heading ref={title} maxFontSizeMultiplier={MOST_ENLARGED} {...heading}>
       {children}

@@ -99,7 +99,7 @@ export function DrawerContent({open, close}: Props) {
 
 function Profile({isShown}: {isShown: boolean}) {
   const {encProfileImage, userName = '', promoterType = ''} = useAppState('userDetails') ?? {};
-  const name = useSpokenTitle(userName, isShown);
+  const name = useSpokenTitle(isShown ? userName : '');
   return (
     <Row gap={16} style={styles.profile}>
       <Portrait photo={encProfileImage} size={50} />

@@ -320,6 +320,17 @@ describe('villages', () => {
     expect([!!screen.queryByText('UNCOVERED'), isLoaderOn()]).toEqual([hasCard, false]);
   });
 
+  test('one that opens after the map was left is read out only once the map is back', async () => {
+    const config = ok(outletConfiguration('MER'));
+    await openMap(['All Villages'], {replies: {'/merchants/config': late(config, 300)}});
+    await tap('My Activities');
+    await pass(3000);
+    expect(callsOf('device.readOut')).toEqual([['My Activities']]);
+    await tap('Back', 'Market View');
+    await pass(3000);
+    expect(callsOf('device.readOut')).toEqual([['My Activities'], ['Rampur 1']]);
+  });
+
   test("if there are none, the agent's marker says so", async () => {
     await openMap(['All Villages', '1 km']);
     await tap('My position');

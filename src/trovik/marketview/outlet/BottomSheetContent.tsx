@@ -28,7 +28,7 @@ export function BottomSheetContent({content: {outlet, outletType, rows}, events,
   const forMerchant = isMerchant(outletType);
   const {name, address} = identityOf(outlet, outletType);
   // The sheet is no window, so a screen reader wouldn't notice that it has opened.
-  const title = useSpokenTitle(asText(name), true);
+  const title = useSpokenTitle(asText(name));
   const shown = forMerchant ? rows : rows.filter(({key}) => distributorRows.includes(key));
   return (
     <Column style={styles.content}>

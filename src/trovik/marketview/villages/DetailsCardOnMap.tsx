@@ -20,7 +20,7 @@ interface Props {
 
 export function DetailsCardOnMap({individualVillageData: village, nearestVillage, onHide}: Props) {
   // The card is no window, so a screen reader wouldn't notice that it has opened.
-  const title = useSpokenTitle(asText(village.locationInfo?.lgdVillageName), true);
+  const title = useSpokenTitle(asText(village.locationInfo?.lgdVillageName));
 
   function openDirections() {
     if (!toPosition(village.location)) return;
