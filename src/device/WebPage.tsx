@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {WebView} from 'react-native-webview';
 import {openLink} from './links';
 
@@ -39,6 +39,7 @@ export function WebPage({
   ref,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const [lostViews, setLostViews] = useState(0);
   const origin = secureOriginOf(uri);
   const guarded = (text: string) => `if (location.origin === ${JSON.stringify(origin)}) {${text}\n} true;`;
   const run = (text: string) => view.current?.injectJavaScript(guarded(text));
@@ -49,6 +50,7 @@ export function WebPage({
   }));
   return (
     <WebView
+      key={lostViews}
       ref={view}
       source={{uri, headers}}
       userAgent={userAgent}
@@ -59,6 +61,11 @@ export function WebPage({
       }}
       onLoadEnd={onLoadEnd}
       onError={onError}
+      // To free memory, Android ends a page's process, mostly behind another app. Its view then stays white for good, so
+      // a new one loads the page again. But a page that has crashed by itself would do so again.
+      onRenderProcessGone={({nativeEvent}) => {
+        if (!nativeEvent.didCrash) setLostViews(lostViews + 1);
+      }}
       // By default the library first asks whether there is an app for a link like a phone number, and since Android 11 is
       // told that there is none.
       originWhitelist={['*']}

@@ -322,5 +322,13 @@ export const checks: Record<string, (phone: Phone) => Promise<unknown>> = {
       runInNewContext(String(phone.commands.at(-1)?.args[0]), {location: {origin}, document, MessageEvent});
     }
     deepEqual(told, [[own, 'a "code"']]);
+
+    // Only a page whose process was ended to free memory is loaded again, in a new view.
+    for (const didCrash of [true, false]) {
+      phone.emit(view, 'topRenderProcessGone', {didCrash});
+      await pause(100);
+      const isSameView = phone.find('page', ({name}) => name === 'RNCWebView').tag === view.tag;
+      equal(isSameView, didCrash);
+    }
   },
 };
