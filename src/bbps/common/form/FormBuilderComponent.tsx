@@ -1,8 +1,8 @@
 import {Fragment, type ReactNode} from 'react';
+import {useCell} from '@/shared/cell';
 import {Button} from '@/shared/ui/Button';
 import {Column} from '@/shared/ui/layout';
 import {Txt} from '@/shared/ui/Txt';
-import {useCell} from '../Cell';
 import {texts} from '../texts';
 import type {Form} from './createForm';
 import type {FormPayload} from './createPayload';

@@ -1,7 +1,7 @@
 // Keeps the state of a form. Screen, builder and fields read it here, and change it only by these functions.
 
 import {asText, recordsIn} from '@/shared/asSent';
-import {createCell} from '../Cell';
+import {createCell} from '@/shared/cell';
 import {outcomeOf} from '../requests/outcome';
 import type {Status} from '../shell/useStatus';
 import {createPayload, type FormPayload} from './createPayload';

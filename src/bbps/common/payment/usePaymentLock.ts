@@ -1,8 +1,8 @@
 // What keeps a bill from being paid twice.
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
+import {type Cell, createCell, useCell} from '@/shared/cell';
 import {useImpatience} from '@/shared/ui/impatience';
-import {type Cell, createCell, useCell} from '../Cell';
 import type {Status} from '../shell/useStatus';
 import {texts} from '../texts';
 

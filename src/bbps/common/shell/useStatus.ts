@@ -1,5 +1,4 @@
-import {useState} from 'react';
-import {createCell, useCell} from '../Cell';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import {type Life, useLife} from './OpeningContext';
 
 export interface Status {
@@ -17,17 +16,22 @@ export interface Status {
 
 /** The loader and the error dialog of a screen; `BillPage` renders them. */
 export function useStatus(): Status {
-  const [work] = useState(() => createCell({waits: 0}));
-  const {waits} = useCell(work);
-  const [errorMessage, showError] = useState('');
+  const [{waits, errorMessage}, change, latest] = useScreenState({waits: 0, errorMessage: ''});
   const life = useLife();
 
-  const count = (more: number) => work.update({waits: work.get().waits + more});
+  const count = (more: number) => change({waits: latest().waits + more});
 
-  function underLoader<Result>(awaited: Promise<Result>) {
+  function underLoader<Result>(work: Promise<Result>) {
     count(1);
-    return awaited.finally(() => count(-1));
+    return work.finally(() => count(-1));
   }
-  const isWaiting = () => work.get().waits > 0;
-  return {isLoading: waits > 0, isWaiting, errorMessage, showError, underLoader, life};
+
+  return {
+    isLoading: waits > 0,
+    isWaiting: () => latest().waits > 0,
+    errorMessage,
+    showError: text => change({errorMessage: text}),
+    underLoader,
+    life,
+  };
 }

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {useOnEveryShow} from '@/shared/hooks/useOnShow';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import {track} from '@/shared/track';
-import {useScreenState} from '@/trovik/common/useScreenState';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import {track} from '@/shared/track';
 import type {Option} from '@/shared/ui/OptionList';
-import {useScreenState} from '@/trovik/common/useScreenState';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {MarketViewFilters} from '@/trovik/core/state/areas/marketView';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';

@@ -1,7 +1,7 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import {track} from '@/shared/track';
 import type {Option} from '@/shared/ui/OptionList';
-import {useScreenState} from '@/trovik/common/useScreenState';
 import {getLatLong} from '@/trovik/core/phone/positions';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';

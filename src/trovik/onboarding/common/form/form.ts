@@ -1,6 +1,7 @@
 // A form's values and errors. They are kept outside the screen, so that a key press rerenders one field, not the whole
 // form.
 import {useState, useSyncExternalStore} from 'react';
+import {createCell} from '@/shared/cell';
 
 /** A place that can show an error: a field, or one that has no value in the form. */
 type Slot<Values> = (keyof Values & string) | (string & {});
@@ -12,20 +13,19 @@ export type Form<Values> = ReturnType<typeof createForm<Values>>;
 type Errors = Partial<Record<string, string>>;
 
 function createForm<Values>(initial: Values) {
-  let values = initial;
-  let errors: Errors = {};
+  const {get, update, subscribe} = createCell<{values: Values; errors: Errors}>({
+    values: initial,
+    errors: {},
+  });
   const entered = new Set<string>();
-  const listeners = new Set<() => void>();
 
-  function change(fields: Partial<Values>, nextErrors: Errors) {
-    values = {...values, ...fields};
-    errors = nextErrors;
-    for (const listener of listeners) listener();
-  }
+  const values = () => get().values;
+  const change = (fields: Partial<Values>, errors = get().errors) =>
+    update({values: {...values(), ...fields}, errors});
 
-  function enter(fields: Partial<Values>, nextErrors: Errors) {
+  function enter(fields: Partial<Values>, errors: Errors) {
     for (const name of Object.keys(fields)) entered.add(name);
-    change(fields, nextErrors);
+    change(fields, errors);
   }
 
   function show(failed: Check<Values>[]): boolean {
@@ -35,16 +35,16 @@ function createForm<Values>(initial: Values) {
 
   return {
     /** For event handlers. A component reads with `useValue`, which rerenders it. */
-    values: () => values,
-    errorAt: (slot: Slot<Values>) => errors[slot],
+    values,
+    errorAt: (slot: Slot<Values>) => get().errors[slot],
 
     /** For what the user enters. It clears all errors. */
     edit: (fields: Partial<Values>) => enter(fields, {}),
     /** Like `edit`, but it clears only the errors of these fields. */
     correct: (fields: Partial<Values>) =>
-      enter(fields, Object.fromEntries(Object.entries(errors).filter(([slot]) => !(slot in fields)))),
+      enter(fields, Object.fromEntries(Object.entries(get().errors).filter(([slot]) => !(slot in fields)))),
     /** For what a reply brings. The errors stay, and so do all other fields. */
-    fill: (fields: Partial<Values>) => change(fields, errors),
+    fill: (fields: Partial<Values>) => change(fields),
     /**
      * For a record that the bank has saved. It may come late: fields that the user has already edited stay. The fields
      * in `together` belong to each other: if the user has edited one of them, all of them stay.
@@ -52,25 +52,22 @@ function createForm<Values>(initial: Values) {
     restore(saved: Partial<Values>, together: readonly (keyof Values & string)[] = []) {
       const kept = new Set([...entered, ...(together.some(name => entered.has(name)) ? together : [])]);
       const fields = Object.entries(saved).filter(([name]) => !kept.has(name));
-      change(Object.fromEntries(fields) as Partial<Values>, errors);
+      change(Object.fromEntries(fields) as Partial<Values>);
     },
     fail: (slot: Slot<Values>, message: string) => change({}, {[slot]: message}),
     /** Like `fail`, but the other errors stay. */
-    failToo: (slot: Slot<Values>, message: string) => change({}, {...errors, [slot]: message}),
+    failToo: (slot: Slot<Values>, message: string) => change({}, {...get().errors, [slot]: message}),
     clearError: () => change({}, {}),
 
     /** Runs the checks in order; the first that fails shows its message. */
     passes: (checks: readonly Check<Values>[]) => {
-      const first = checks.find(([, fails]) => fails(values));
+      const first = checks.find(([, fails]) => fails(values()));
       return show(first ? [first] : []);
     },
     /** Runs every check. If several fail at one field, it shows the message of the last one. */
-    passesAll: (checks: readonly Check<Values>[]) => show(checks.filter(([, fails]) => fails(values))),
+    passesAll: (checks: readonly Check<Values>[]) => show(checks.filter(([, fails]) => fails(values()))),
 
-    subscribe(listener: () => void): () => void {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe,
   };
 }
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
-import {useScreenState} from '@/trovik/common/useScreenState';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetails';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
