@@ -129,6 +129,13 @@ test('while the host is silent a passcode is ignored, then refused, and the host
   screen.getByText('Hello ! Meera');
 });
 
+test('the host is not asked for its session once the user has left', async () => {
+  await openSelfService();
+  await pressBack();
+  await pass(1000);
+  expect(callsOf(PARAMS)).toEqual([]);
+});
+
 describe('the next holder', () => {
   const isOfMeera = (sent: unknown) => /sandbox-access|sandbox-session|0000201/.test(JSON.stringify(sent));
   const slowly = (data: unknown) => ({...ok(data, {code: '000'}), delay: 3000});

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useRef} from 'react';
 import {getCurrentAccountParams} from '@/host/RNVTMUtilityBridge';
-import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {sleep} from '@/shared/sleep';
 import {detach, inThisOpening} from '../state/opening';
 import {caUserDetail, forgetHolder, store} from '../state/store';
 
@@ -12,25 +13,18 @@ const HOST_PAUSE = 1000;
  * whether the session is there. If the host has failed to answer, that function asks it again.
  */
 export function useHostSession(): () => 'ready' | 'awaited' | 'missing' {
-  const life = useLifetime();
   const hasSettled = useRef(false);
 
   async function requestSession() {
     const session = await inThisOpening(getCurrentAccountParams().catch(() => undefined));
     hasSettled.current = true;
-    if (session && !life.aborted) store.dispatch(caUserDetail(session));
+    if (session) store.dispatch(caUserDetail(session));
   }
 
-  const afterPause = useEffectEvent(requestSession);
-  useEffect(() => {
+  useOnFirstShow(() => {
     store.dispatch(forgetHolder());
-    let timer: ReturnType<typeof setTimeout>;
-    const pause = new Promise(resolve => {
-      timer = setTimeout(resolve, HOST_PAUSE);
-    });
-    detach(() => inThisOpening(pause).then(() => afterPause()));
-    return () => clearTimeout(timer);
-  }, []);
+    detach(() => inThisOpening(sleep(HOST_PAUSE)).then(requestSession));
+  });
 
   return () => {
     if (store.getState().caUserDetail) return 'ready';

@@ -1,6 +1,5 @@
 // The retailer's amount entry. It pays at once, or, for a biller with fees, fetches these and leaves the payment to the
 // bill details.
-import {useEffect} from 'react';
 import type {FormPayload} from '@/bbps/common/form/createPayload';
 import {isAmount} from '@/bbps/common/form/FieldDescriptor';
 import {useForm} from '@/bbps/common/form/useForm';
@@ -9,6 +8,7 @@ import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
 import {useStatus} from '@/bbps/common/shell/useStatus';
 import {texts} from '@/bbps/common/texts';
 import {getBankUtilitiesAdditionParameter} from '@/host/RNVTMUtilityBridgeRetailer';
+import {useOnEveryShow} from '@/shared/hooks/useOnShow';
 import {readFigure} from '@/shared/readFigure';
 import {formRules} from '../form/formRules';
 import {fetchCcf} from '../requests/billRequests';
@@ -26,9 +26,7 @@ export function useEnterAmount({route: {params}, navigation}: RetailerScreenProp
   const {lock, isHeld, mayPay} = usePaymentLock(params.lock, status);
   const {pan, panQuestion, pay, onErrorRead} = usePayment({status, lock, paymentChannel});
 
-  useEffect(() => {
-    if (ccfValue) return navigation.addListener('focus', () => form.edit(fields => fields.map(toEntryField)));
-  }, [navigation, form, ccfValue]);
+  useOnEveryShow(() => ccfValue && form.edit(fields => fields.map(toEntryField)));
 
   async function callNewCcf(filled: FormPayload) {
     const amount = Math.trunc(readFigure(filled.billAmount));
