@@ -9,7 +9,7 @@ interface ScreenDataParams {
 }
 
 export type MerchantRoutes = OptionListRoute & {
-  VTMPayBillHomeComponent: (ScreenDataParams & {title?: string}) | undefined;
+  VTMPayBillHomeComponent: ScreenDataParams | undefined;
   FetchBillComponent: BillDetailsParams;
   EnterAmountComponent: AmountEntryParams;
   VTMUtilityComponent: ScreenDataParams | undefined;

@@ -8,15 +8,11 @@ import {VTMMyBillsComponent} from './landing/VTMMyBillsComponent';
 import {VTMUtilityComponent} from './landing/VTMUtilityComponent';
 import {BBPSOnboardingComponent} from './rights/BBPSOnboardingComponent';
 import type {MerchantRoutes} from './routeTypes';
-import {screenDataValue} from './screenData';
 import {VTMPayBillHomeComponent} from './VTMPayBillHomeComponent';
 
 export const routes: RouteTable<MerchantRoutes> = {
-  VTMPayBillHomeComponent: {
-    title: params => params?.title || (screenDataValue(params?.screenProps, 'subCategory') ?? ''),
-    closesHost: true,
-    screen: () => VTMPayBillHomeComponent,
-  },
+  // The screen sets its title, as the bank names the category.
+  VTMPayBillHomeComponent: {title: '', closesHost: true, screen: () => VTMPayBillHomeComponent},
   FetchBillComponent: {title: texts.BillDetails, screen: () => FetchBillComponent},
   EnterAmountComponent: {title: texts.EnterAmount, screen: () => EnterAmountComponent},
   SearchListViewComponent: optionListRoute,

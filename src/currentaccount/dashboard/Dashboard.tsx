@@ -1,7 +1,7 @@
+import {useTitle} from '@/shared/hooks/useTitle';
 import {Screen} from '@/shared/ui/Screen';
 import {SkinContext} from '@/shared/ui/skin';
 import {RouteConst} from '../constants/RouteConst';
-import {useTitle} from '../hooks/useTitle';
 import {cardSkin} from '../look/skins';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';

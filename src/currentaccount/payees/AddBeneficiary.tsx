@@ -1,9 +1,9 @@
+import {useTitle} from '@/shared/hooks/useTitle';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Screen} from '@/shared/ui/Screen';
 import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
-import {useTitle} from '../hooks/useTitle';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';
 import {type DetailRow, DetailRows} from '../widgets/DetailRows';

@@ -1,9 +1,9 @@
 import {useState} from 'react';
+import {useTitle} from '@/shared/hooks/useTitle';
 import {Empty} from '@/shared/ui/Empty';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
-import {useTitle} from '../hooks/useTitle';
 import {Mpin} from '../passcode/Mpin';
 import type {Payee, ScreenProps} from '../routeTypes';
 import {Page} from '../widgets/Page';

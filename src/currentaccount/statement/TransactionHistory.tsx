@@ -1,5 +1,5 @@
+import {useTitle} from '@/shared/hooks/useTitle';
 import {RouteConst} from '../constants/RouteConst';
-import {useTitle} from '../hooks/useTitle';
 import {Mpin} from '../passcode/Mpin';
 import {Statements} from './Statements';
 import {useAccess} from './useAccess';

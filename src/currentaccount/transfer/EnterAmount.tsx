@@ -1,3 +1,4 @@
+import {useTitle} from '@/shared/hooks/useTitle';
 import {Card} from '@/shared/ui/Card';
 import {CustomTextInput} from '@/shared/ui/CustomTextInput';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
@@ -6,7 +7,6 @@ import {Txt} from '@/shared/ui/Txt';
 import {Cont} from '../constants/Cont';
 import {RouteConst} from '../constants/RouteConst';
 import {amountField} from '../hooks/useEntries';
-import {useTitle} from '../hooks/useTitle';
 import {Color} from '../look/theme';
 import {Mpin} from '../passcode/Mpin';
 import type {ScreenProps} from '../routeTypes';

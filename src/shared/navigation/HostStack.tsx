@@ -65,11 +65,13 @@ export function HostStack<List extends ParamListBase>(props: Props<List>) {
               name={name}
               initialParams={initialParams?.[name]}
               getComponent={screen}
-              options={({route}) => ({
+              options={{
                 headerShown: title !== undefined,
-                title: typeof title === 'function' ? title(route.params) : title,
-                header: shown => <Header title={shown.options.title ?? ''} goBack={() => goBack(shown)} />,
-              })}
+                header: ({options, ...shown}) => {
+                  const routeTitle = typeof title === 'function' ? title(shown.route.params) : title;
+                  return <Header title={options.title ?? routeTitle ?? ''} goBack={() => goBack(shown)} />;
+                },
+              }}
             />
           ))}
         </Stack.Navigator>

@@ -11,7 +11,7 @@ export type StackScreenProps<List extends ParamListBase, Name extends keyof List
 >;
 
 export interface StackRoute<Parameters, Props> {
-  /** The header's text, unless the screen sets a `title` option. Without a title the screen renders its own header. */
+  /** The header's text, unless the screen sets another by `useTitle`. Without it the screen renders its own header. */
   title?: string | ((params: Parameters) => string);
   /** Going back from here closes the host's screen, even if other screens lie beneath. */
   closesHost?: boolean;

@@ -122,6 +122,16 @@ describe('a merchant', () => {
     ]);
   });
 
+  test('sees the category in the header until the bank names it', async () => {
+    const title = () => screen.getByRole('header').props.children;
+    const page = {...ok({title: 'Piped Gas'}), delay: 3000};
+    const replies = {'/fields/{version}/{category}/1': page};
+    await openForm('merchant', {screenData: '{"subCategory":"GAS"}', replies});
+    expect(title()).toBe('GAS');
+    await pass(3000);
+    expect(title()).toBe('Piped Gas');
+  });
+
   test("fetches with the host's session, and without the keys that only the host may set", async () => {
     const own = ['state', 'isOldFlow', 'isBBPS', 'subCategory'].map((key, id) => hidden(id, key, '1'));
     await openForm('merchant', {fields: [...own, hidden(5, 'biller', 'CITY'), button('Proceed')]});

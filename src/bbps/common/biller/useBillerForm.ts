@@ -36,7 +36,6 @@ interface Edition {
   /** Fields with these keys are shown and checked, but not sent. */
   unsentKeys?: string[];
   loadPage(life: Life): Promise<BridgeResult<BillerPageReply>>;
-  onLoaded?(page: BillerPage): void;
   enterAmount(entry: AmountEntryParams, page: BillerPage): void;
   fetchBill(payload: Payload, status: Status, page: BillerPage): Promise<void>;
 }
@@ -54,7 +53,6 @@ export function useBillerForm(edition: Edition) {
     if (!data) return status.showError(message);
     setPage(data);
     form.edit(() => [], data.fields);
-    edition.onLoaded?.(data);
   });
 
   const handlePayload = useSingleRun(async (filled: FormPayload) => {

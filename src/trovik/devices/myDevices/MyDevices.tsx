@@ -1,6 +1,6 @@
 // The devices that the agent holds, or a member of the agent's team.
 
-import {useEffect} from 'react';
+import {useTitle} from '@/shared/hooks/useTitle';
 import {track} from '@/shared/track';
 import {Card} from '@/shared/ui/Card';
 import {Row} from '@/shared/ui/layout';
@@ -24,15 +24,13 @@ import {useMyDevices} from './useMyDevices';
 
 const tabs = [CommonConst.NEW_DEVICE, CommonConst.RETURNED_DEVICES].map(id => ({id, title: id}));
 
-export function MyDevices({route: {params}, navigation}: ScreenProps<'MyDevices'>) {
+export function MyDevices({route: {params}}: ScreenProps<'MyDevices'>) {
   const {member, query, page, handleTabChange, search, clearSearch, applyFilters, removeFilter, turnTo} =
     useMyDevices(params);
   const fromScreen = params?.fromScreen;
   const totalPages = Number(page?.totalPageCount) || 0;
 
-  useEffect(() => {
-    navigation.setOptions({title: member ? CommonConst.DEVICE_MY_TEAM : undefined});
-  }, [member, navigation]);
+  useTitle(member ? CommonConst.DEVICE_MY_TEAM : undefined);
 
   const openFilters = () => {
     track(EventConst.TVK_V_DM_MY_DEVICES_FILTER_SCREEN);

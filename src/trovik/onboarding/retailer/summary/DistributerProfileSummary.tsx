@@ -1,7 +1,6 @@
-import {useLayoutEffect} from 'react';
+import {useTitle} from '@/shared/hooks/useTitle';
 import {Divider, Row} from '@/shared/ui/layout';
 import {Screen} from '@/shared/ui/Screen';
-import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
@@ -10,13 +9,9 @@ import {businessRows, personRows} from './summaryRows';
 import {useProfileSummary} from './useProfileSummary';
 
 /** The application as the bank has it, to be checked with the retailer before the authentications. */
-export function DistributerProfileSummary({navigation}: ScreenProps<'DistributerProfileSummary'>) {
+export function DistributerProfileSummary() {
   const {detail, slabs, hasForm60, proceed} = useProfileSummary();
-
-  useLayoutEffect(() => {
-    if (hasForm60) navigation.setOptions({title: 'Form 60 and Summary'});
-  }, [navigation, hasForm60]);
-
+  useTitle(hasForm60 ? 'Form 60 and Summary' : undefined);
   return (
     <Screen ground="card" footer={<AppButton title={OnboardingConst.PROCEED} onPress={proceed} />}>
       <Row justify="center">
