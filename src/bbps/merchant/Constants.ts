@@ -1,7 +1,7 @@
 // The fixed values of the merchant edition.
 
-import {BillPayHelper} from '@/bbps/common/BillPayHelper';
 import {settings} from '@/settings';
+import {BillPayHelper} from './BillPayHelper';
 
 const {merchantTestPayments, merchantTestBank, merchantPortal} = settings.hosts;
 

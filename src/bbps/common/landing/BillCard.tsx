@@ -3,9 +3,9 @@ import {Image, StyleSheet} from 'react-native';
 import {Column} from '@/shared/ui/layout';
 import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
-import {CustomBoxShadow, cardShadow} from '../shell/CustomBoxShadow';
 import {Colors} from '../shell/tokens';
 import {billCardTexts, type MyBillItem} from './billCardTexts';
+import {CustomBoxShadow, cardShadow} from './CustomBoxShadow';
 
 interface Props {
   bill: MyBillItem;

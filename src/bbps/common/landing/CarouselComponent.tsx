@@ -3,9 +3,9 @@ import {type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, Vie
 import {Row} from '@/shared/ui/layout';
 import {Txt} from '@/shared/ui/Txt';
 import {GREATEST_WIDTH, GUTTER} from '@/shared/ui/tokens';
-import {CustomBoxShadow, cardShadow} from '../shell/CustomBoxShadow';
 import {Colors} from '../shell/tokens';
 import {CarouselItemComponent, type Tiles} from './CarouselItemComponent';
+import {CustomBoxShadow, cardShadow} from './CustomBoxShadow';
 import {type CategoryResponse, pagesOf} from './categories';
 
 /** An offset this little beyond the last page is no pull: offset and width are rounded separately. */

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {BillPayHelper} from '@/bbps/common/BillPayHelper';
 import {BackButton} from '@/bbps/common/shell/BackButton';
 import {Colors} from '@/bbps/common/shell/tokens';
 import {Button} from '@/shared/ui/Button';
@@ -8,6 +7,7 @@ import {ScreenTitle} from '@/shared/ui/ScreenTitle';
 import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
 import {TARGET} from '@/shared/ui/tokens';
+import {BillPayHelper} from '../BillPayHelper';
 import type {DateRange, RangeEnd} from './historyRange';
 
 interface Props {

@@ -1,11 +1,11 @@
 // The history's requests to the bank. If the host is silent, nothing is sent, and the result is `NO_ANSWER`.
 import {sha512} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
-import {BillPayHelper} from '@/bbps/common/BillPayHelper';
 import type {Life} from '@/bbps/common/shell/OpeningContext';
 import {askHost} from '@/host/askHost';
 import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {getBbpsKeys, getbankUtilitiesParams} from '@/host/RNVTMUtilityBridge';
+import {BillPayHelper} from '../BillPayHelper';
 import {Constants, inEnvironment} from '../Constants';
 import {afterHost} from '../requests/afterHost';
 import {client} from '../requests/client';

@@ -1,4 +1,3 @@
-import {BillPayHelper} from '@/bbps/common/BillPayHelper';
 import {ButtonAction} from '@/bbps/common/biller/billActions';
 import type {BillCategory} from '@/bbps/common/landing/categories';
 import type {MyBillsEdition} from '@/bbps/common/landing/MyBills';
@@ -10,6 +9,7 @@ import {merchantTextStyle} from '@/bbps/common/text/tfTextStyle';
 import * as host from '@/host/RNVTMUtilityBridge';
 import {asText} from '@/shared/asSent';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {BillPayHelper} from '../BillPayHelper';
 import {showBill} from '../billActions';
 import {firebaseEvents} from '../Constants';
 import {fetchSavedBill} from '../requests/billRequests';

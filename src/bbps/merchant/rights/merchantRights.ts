@@ -1,6 +1,5 @@
 // How a merchant gets the right to take bill payments.
 
-import {BillPayHelper} from '@/bbps/common/BillPayHelper';
 import {bodyOf, outcomeOf} from '@/bbps/common/requests/outcome';
 import {
   type AgentProfile,
@@ -25,6 +24,7 @@ import {texts} from '@/bbps/common/texts';
 import {askHost} from '@/host/askHost';
 import type {BridgeResult} from '@/host/bankRequest';
 import * as host from '@/host/RNVTMUtilityBridge';
+import {BillPayHelper} from '../BillPayHelper';
 import {Constants, firebaseEvents, inEnvironment} from '../Constants';
 import {client} from '../requests/client';
 

@@ -12,7 +12,7 @@ interface Props {
 
 /** One photo, or the camera button until it is taken. */
 export const PhotoSlot = ({label, path, onTake, ...photo}: Props) => (
-  <Column gap={4} align="flex-start">
+  <Column gap={4} align="flex-start" fill>
     {path ? (
       <PhotoTile {...photo} label={`${label} photo`} uri={path} />
     ) : (

@@ -1,9 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Column, Row} from '@/shared/ui/layout';
 import {Txt} from '@/shared/ui/Txt';
 import type {CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
 import {FormDetail} from '@/trovik/onboarding/common/form/FormField';
 import {type Form, useValue} from '@/trovik/onboarding/common/form/form';
-import {FieldPair} from '../common/details/FieldPair';
 import {TextField} from '../common/details/fields';
 import {ShortDetails} from '../common/details/ShortDetails';
 import {Cont} from '../common/tables/Cont';
@@ -33,17 +33,19 @@ export function PlaceFields({form, onEdit}: Props) {
         maxLength={50}
         onChange={line3 => edit({line3})}
       />
-      <FieldPair>
-        <View style={styles.besideField}>
+      <Row gap={16} align="flex-start">
+        <Column fill style={styles.besideField}>
           <FormDetail form={form} name="zip" label={Cont.PIN_CODE} />
-        </View>
-        <TextField
-          form={form}
-          name="district"
-          label={Cont.DISTRICT}
-          onChange={district => edit({district})}
-        />
-      </FieldPair>
+        </Column>
+        <Column fill>
+          <TextField
+            form={form}
+            name="district"
+            label={Cont.DISTRICT}
+            onChange={district => edit({district})}
+          />
+        </Column>
+      </Row>
       <ShortDetails details={{[Cont.CITY]: city, [Cont.STATE]: state}} />
     </>
   );

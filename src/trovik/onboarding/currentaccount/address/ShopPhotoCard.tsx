@@ -5,7 +5,6 @@ import {Link} from '@/shared/ui/Link';
 import {Column, Row} from '@/shared/ui/layout';
 import {Heading, Txt} from '@/shared/ui/Txt';
 import {PhotoRulesSheet} from '@/trovik/onboarding/common/documents/PhotoRulesSheet';
-import {FieldPair} from '../common/details/FieldPair';
 import {Cont} from '../common/tables/Cont';
 import {MsgPopup} from '../common/widgets/MsgPopup';
 import {OkPopup} from '../common/widgets/OkPopup';
@@ -59,10 +58,10 @@ export function ShopPhotoCard({photos, onTake}: {photos: ShopPhotos; onTake: () 
             onPress={() => setShowsGuidelines(true)}
           />
         </Row>
-        <FieldPair>
+        <Row gap={16} align="flex-start">
           <PhotoSlot label={Cont.FRONT_SHOP} {...slot('front')} />
           <PhotoSlot label={Cont.INSIDE_SHOP} {...slot('inside')} />
-        </FieldPair>
+        </Row>
       </Column>
       <Button
         kind="outlined"

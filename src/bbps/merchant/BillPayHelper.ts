@@ -1,4 +1,4 @@
-// What both editions ask of the host, and how they write dates.
+// What the merchant edition asks of its host, and how it writes dates.
 
 import {isDebuggable, openUrlWith} from '@/host/RNUtils';
 import {twoDigits} from '@/shared/twoDigits';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
-import {Colors} from './tokens';
+import {Colors} from '../shell/tokens';
 
 interface Props {
   hideShadow?: boolean;
