@@ -2,10 +2,10 @@
 // may depend on that screen: each step gets the purpose of its scan as a parameter.
 import {track} from '@/shared/track';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {oneAtATime} from '@/trovik/core/oneAtATime';
 import {closeSheet, showSheet} from '@/trovik/core/overlays/bottomSheet';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {currentSession} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -23,43 +23,25 @@ import {ResultSheet} from './ResultSheet';
 import type {BookingKind, ScanPurpose} from './scanPurpose';
 import {handleLeftButtonPress, handleScanMore} from './sheetExits';
 
-/** Runs one step at a time, under the loader. Another step is ignored meanwhile, so that nothing is booked twice. */
-function oneAtATime() {
-  // The session whose step is running. After a new sign-in, a former user's step no longer blocks anything.
-  let busyFor: object | undefined;
-  const isBusy = () => busyFor === currentSession();
-  async function run(step: () => Promise<void>) {
-    if (isBusy()) return;
-    const session = currentSession();
-    busyFor = session;
-    await underLoader(step);
-    if (busyFor === session) busyFor = undefined;
-  }
-  return {isBusy, run};
-}
-
-const validation = oneAtATime();
-const cartonBooking = oneAtATime();
-const deviceSave = oneAtATime();
-
 export function handleBarCodeScanned(purpose: ScanPurpose, text: string): void {
   const scanned = formatScannedData(text);
-  if (!(typeof scanned === 'string' ? scanned : scanned.cartonNo)) {
-    onErrorHandler({message2: CommonConst.INVALID_BARCODE});
-  } else if (typeof scanned === 'string') {
+  if (typeof scanned === 'string' && scanned) {
     void validateDevice(purpose, scanned);
-  } else if (!cartonBooking.isBusy()) {
+  } else if (typeof scanned === 'object' && scanned.cartonNo) {
     confirmCarton(purpose, toSuperboxRequest(purpose, scanned));
+  } else {
+    onErrorHandler({message2: CommonConst.INVALID_BARCODE});
   }
 }
 
-const validateDevice = (purpose: ScanPurpose, code: string) =>
-  validation.run(async () => {
+const validateDevice = oneAtATime((purpose: ScanPurpose, code: string) =>
+  underLoader(async () => {
     const device = await validateImeiApiCall(toValidationRequest(purpose, code));
     if (!device) return;
     leaveScanner(purpose);
     confirmDevice(purpose, device);
-  });
+  }),
+);
 
 function confirmDevice(purpose: ScanPurpose, device: DeviceValidationResult) {
   const save = (status?: 'Refurbished') =>
@@ -73,13 +55,14 @@ function confirmDevice(purpose: ScanPurpose, device: DeviceValidationResult) {
   showSheet(<DeviceSheet device={device} onNo={decline} onYes={() => save()} />);
 }
 
-const saveDevice = (purpose: ScanPurpose, request: DeviceStatusRequest) =>
-  deviceSave.run(async () => {
+const saveDevice = oneAtATime((purpose: ScanPurpose, request: DeviceStatusRequest) =>
+  underLoader(async () => {
     track(EventConst.TVK_CLICK_DM_ACCEPT_DEVICE_YES_BTN);
     closeSheet();
     const result = await saveOrRejectDeviceApiCall(request);
     if (result) showResult(purpose, request.status, result);
-  });
+  }),
+);
 
 const confirmCarton = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
   showSheet(
@@ -90,14 +73,15 @@ const confirmCarton = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
     />,
   );
 
-const onSuperBoxScan = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
-  cartonBooking.run(async () => {
+const onSuperBoxScan = oneAtATime((purpose: ScanPurpose, request: SuperboxScanRequest) =>
+  underLoader(async () => {
     closeSheet();
     const result = await scanSuperBoxApiCall(request);
     if (!result) return;
     leaveScanner(purpose);
     showResult(purpose, request.status, result);
-  });
+  }),
+);
 
 function showResult(purpose: ScanPurpose, kind: BookingKind, result: DeviceSaveResult) {
   dispatch.setStockChanged(true);

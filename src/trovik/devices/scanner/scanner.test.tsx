@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import type {ScanResult} from '@/host/GeoLocation';
+import {closeFrame} from '@/trovik/core/frameLife';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
@@ -249,6 +250,14 @@ test('a late validation closes no other screen', async () => {
   act(() => navigationRef.goBack());
   await pass(1200);
   expect([shownRoute(), store.getState().fetchCustomBottomSheet]).toEqual(['MyDevices', true]);
+});
+
+test('a scan is validated, though one from before the host closed the app has no answer yet', async () => {
+  const {sent} = await openScanner('home');
+  act(() => host.emit('onBarcodeScanResult', {status: true, data: codes.held}));
+  act(closeFrame);
+  await scan(codes.device);
+  expect(sent(VALIDATE)).toEqual([codes.held, codes.device].map(imeiNo => JSON.stringify({imeiNo})));
 });
 
 test('a booking that is answered after the sign-out shows nothing', async () => {

@@ -1,7 +1,7 @@
 import {frameLife} from '@/trovik/core/frameLife';
+import {oneAtATime} from '@/trovik/core/oneAtATime';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {endSession} from '@/trovik/core/session';
-import {oneAtATime} from '../oneAtATime';
 import {upgradeToDistributor} from './distributorUpgradeRequests';
 
 /** The rights of a distributor need a new sign-up, so a success ends the session. */

@@ -1,12 +1,12 @@
 import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {oneAtATime} from '@/trovik/core/oneAtATime';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {hasId, tellFailure} from '@/trovik/core/requests/parallelRequests';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {enterRegistration, leaveRegistration} from '../application';
-import {oneAtATime} from '../oneAtATime';
 import {awaitFseState, FseState} from '../service/awaitFseState';
 import {openApplication} from './startRequests';
 

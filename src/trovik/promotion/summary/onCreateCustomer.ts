@@ -1,13 +1,13 @@
 import {track} from '@/shared/track';
 import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {oneAtATime} from '@/trovik/core/oneAtATime';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {getLatLong} from '@/trovik/core/phone/positions';
 import {tellFailure} from '@/trovik/core/requests/parallelRequests';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {enterRegistration} from '../application';
-import {oneAtATime} from '../oneAtATime';
 import type {Place} from '../place';
 import {awaitFseState, FseState, readFseState, type WaitEnd} from '../service/awaitFseState';
 import {type CustomerCreation, createCustomer} from './customerRequests';

@@ -1,9 +1,9 @@
-import {frameLife} from '@/trovik/core/frameLife';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
+import {frameLife} from './frameLife';
+import {underLoader} from './overlays/underLoader';
 
 /**
- * For a step that goes on when the popup that started it has closed. If it is started again while it runs, it sends
- * nothing more, and the loader covers the screen until its end.
+ * For a step that goes on when the popup or sheet that started it has closed. If it is started again while it runs, it
+ * sends nothing more, and the loader covers the screen until its end.
  */
 export function oneAtATime<Args extends unknown[]>(step: (...args: Args) => Promise<void>) {
   // Keyed by `frameLife`, so that the next agent doesn't wait for a step of the former one.
