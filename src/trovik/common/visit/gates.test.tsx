@@ -151,7 +151,7 @@ test('a second press is ignored; a logout by the host ends the gate', async () =
   expect(asked(session)).toEqual(['attendanceview']);
 
   const logout = jest.fn(async () => undefined);
-  await act(() => runExclusively('logout', logout, true));
+  await act(() => runExclusively('logout', logout));
   await act(async () => void (await passing));
   expect(logout).toHaveBeenCalled();
   expect(screen.queryByText('Please start your day')).toBeNull();

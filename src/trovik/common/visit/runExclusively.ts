@@ -15,15 +15,14 @@ onSessionEnd(() => {
 export const isGateRunning = () => current?.kind === 'gate';
 
 /**
- * Calls `run`, unless a gate or a logout is running. With `endsGate`, a running gate is ended instead. After each
- * `await`, `run` must ask `mayGoOn`, which is false once another run has taken over or the session has ended.
+ * Calls `run`, unless a gate or a logout is running. But a logout ends a running gate. After each `await`, a gate must ask
+ * `mayGoOn`, which is false once a logout has taken over or the session has ended.
  */
 export async function runExclusively(
   kind: ExclusiveRun['kind'],
   run: (mayGoOn: () => boolean) => Promise<void>,
-  endsGate = false,
 ): Promise<void> {
-  if (current && !(endsGate && current.kind === 'gate')) return;
+  if (current && !(kind === 'logout' && isGateRunning())) return;
   const started: ExclusiveRun = {kind};
   current = started;
   try {

@@ -5,7 +5,7 @@ import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
 import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
-import {agentNumber, endSession, getDeviceID} from '@/trovik/core/session';
+import {agentNumber, endSession, withDeviceID} from '@/trovik/core/session';
 import {EventConst} from '@/trovik/texts/EventConst';
 
 /** The logout by the user. Before it, the position is stored for the requests, and an open visit is checked out. */
@@ -22,25 +22,19 @@ export const checkPromoterCheckinStatus = () =>
 export const onLogoutBtnHandler = () => signOut();
 
 const signOut = (first?: () => Promise<boolean>) =>
-  runExclusively(
-    'logout',
-    async mayGoOn => {
-      if (first && !(await first())) return;
-      const deviceId = await getDeviceID();
-      if (!mayGoOn()) return;
+  runExclusively('logout', async () => {
+    if (first && !(await first())) return;
+    await withDeviceID(deviceId => {
       track(EventConst.Trovik_USER_LOGOUT);
       const mobileNo = agentNumber();
-      await callUnderLoader({
+      return callUnderLoader({
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
         whenIdle: 'logout',
-        read: () => mayGoOn() && leave(),
+        read() {
+          track(EventConst.TrovikAPP_LOGIN_SCREEN);
+          endSession();
+        },
       });
-    },
-    true,
-  );
-
-function leave(): void {
-  track(EventConst.TrovikAPP_LOGIN_SCREEN);
-  endSession();
-}
+    });
+  });
