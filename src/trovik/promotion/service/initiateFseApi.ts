@@ -40,34 +40,36 @@ export async function outcomeOfFseApi<Data>(
   return {end: 'lost'};
 }
 
+function refuse(message2: string): ToldOutcome<never> {
+  onErrorHandler({message2});
+  return {end: 'refused'};
+}
+
 function judge<Data>(status: number, reply: ServiceResponse<Data>): ToldOutcome<ServiceResponse<Data>> {
   const {meta} = reply;
   const code = String(meta?.code);
   const description = meta?.description ?? '';
-  const refused = String(meta?.status) === '1';
+  const isRefused = String(meta?.status) === '1';
 
   if (status !== 200) {
-    const message = reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE;
-    onErrorHandler({message2: refused ? withErrors(description, reply) : message});
-    return {end: refused || status < 500 ? 'refused' : 'lost'};
+    if (isRefused) return refuse(withErrors(description, reply));
+    onErrorHandler({message2: reply.message || reply.exp || MessageConst.SERVER_CONNECTION_FAILURE});
+    return {end: status < 500 ? 'refused' : 'lost'};
+  }
+  if (meta?.status === '001' || (isRefused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
+    sessionExpire(description);
+    return {end: 'stopped'};
   }
   if (
-    refused &&
+    isRefused &&
     code === CommonConst.FSE_PINCODE_FAILURE_CODE &&
     description === CommonConst.FSE_INVALID_PINCODE_MSG
   ) {
     dispatch.showFseLocationFailurePopup(true);
-  } else if (meta?.status === '001' || (refused && code === OnboardingConst.SESSION_EXPIRE_CODE)) {
-    sessionExpire(description);
-    return {end: 'stopped'};
-  } else if (refused) {
-    onErrorHandler({message2: withErrors(description, reply)});
-  } else {
-    if (meta?.token) setJwtToken(meta.token);
-    if (String(meta?.status) !== '0' || code !== '7000') {
-      return {end: 'accepted', value: {...reply, data: reply.data ?? ({id: 1} as Data)}};
-    }
-    onErrorHandler({message2: description});
+    return {end: 'refused'};
   }
-  return {end: 'refused'};
+  if (isRefused) return refuse(withErrors(description, reply));
+  if (meta?.token) setJwtToken(meta.token);
+  if (String(meta?.status) === '0' && code === '7000') return refuse(description);
+  return {end: 'accepted', value: {...reply, data: reply.data ?? ({id: 1} as Data)}};
 }
