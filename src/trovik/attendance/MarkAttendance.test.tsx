@@ -1,4 +1,5 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {AGENTS} from '~sandbox/bank/numbers';
@@ -8,7 +9,7 @@ import {enterFlowOf} from '~sandbox/roots/trovik';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway} from '~sandbox/testing/replies';
 import {shownRoute} from '~sandbox/testing/shown';
-import {pass, press, pressTwice, settle} from '~sandbox/testing/user';
+import {pass, press, pressEach, pressTwice, settle} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
@@ -120,3 +121,26 @@ test('a day that was started without an answer is not started again', async () =
   await screen.findByText('Successfully');
   expect(requests.map(({path}) => path.split('/').at(-1))).toEqual(['attendance-upload', 'attendanceview']);
 });
+
+const DAY = 86_400_000;
+
+test.each([
+  ['later that day', 0, 1],
+  ['on the next day', DAY, 2],
+])(
+  'a photo that waits on another "Start My Day", submitted %s, starts no day twice',
+  async (_, later, starts) => {
+    const {requests} = await openScreen('MarkAttendance');
+    await pressEach('Capture', 'Proceed');
+    // A check-in in another tab leads to the start of the day there.
+    await press('My Outlets');
+    act(() => openRoute('MarkAttendance'));
+    await pressEach('Capture', 'Proceed', 'Submit', 'Ok');
+    jest.setSystemTime(Date.now() + later);
+    await pressEach('Home', 'Submit');
+    await screen.findByText('Successfully');
+    expect(requests.filter(({path}) => path.endsWith('attendance-upload'))).toHaveLength(starts);
+    await press('Ok');
+    expect(shownRoute()).toBe('Dashboard');
+  },
+);

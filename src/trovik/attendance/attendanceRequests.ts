@@ -8,7 +8,10 @@ import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 
-/** True if a photo got no answer, but may have started the day. A second photo would be refused or counted twice. */
+/**
+ * True if a photo has started the day, or may have, without an answer. Another one would be refused or counted twice: it
+ * may still wait on a "Start My Day" in another tab.
+ */
 let mayHaveBegun = false;
 onSessionEnd(() => {
   mayHaveBegun = false;
@@ -24,7 +27,6 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
   if (mayHaveBegun) {
     const today = await fetchAttendanceOfToday();
     if (!today) return false;
-    mayHaveBegun = false;
     if (isDayStarted(today)) return true;
   }
   // A form isn't encrypted as a whole, so the address is encrypted by itself.
@@ -35,7 +37,7 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
     getAPITechnicalError();
     return false;
   }
-  const upload = await initiateAPICall({
+  const {end} = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
     payload: toForm({
@@ -45,6 +47,6 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
     whenIdle: 'attendance',
     read: () => true,
   });
-  mayHaveBegun = upload.end === 'lost';
-  return upload.end === 'accepted';
+  mayHaveBegun = end === 'lost' || end === 'accepted';
+  return end === 'accepted';
 }
