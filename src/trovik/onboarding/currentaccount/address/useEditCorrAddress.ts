@@ -2,11 +2,11 @@ import {useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {useSavedAnswers} from '../common/consents/useSavedAnswers';
+import {returnToReview} from '../common/details/afterEdit';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
 import type {Exit} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
-import {returnToReview} from '../review/returnToReview';
 import {addressChecks, blankAddress, saveDetails} from './addressForm';
 
 export function useEditCorrAddress() {

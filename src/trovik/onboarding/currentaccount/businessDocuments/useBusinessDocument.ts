@@ -6,11 +6,11 @@ import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetai
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {noAnswers} from '../common/consents/answers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
+import {withoutConsents} from '../common/consents/withoutConsents';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
 import {saveOnboardingType} from '../common/details/detailRequests';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
-import {withoutConsents} from '../common/details/withoutConsents';
 import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';

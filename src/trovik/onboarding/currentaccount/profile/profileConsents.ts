@@ -1,5 +1,5 @@
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
-import {withoutConsents} from '../common/details/withoutConsents';
+import {withoutConsents} from '../common/consents/withoutConsents';
 import {existingAccountKind} from '../common/existingAccountKind';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';

@@ -7,7 +7,7 @@ import {calls} from '~sandbox/host/answers';
 import {openLastStep, passSeconds, stack} from '~sandbox/testing/openLastStep';
 import {lost} from '~sandbox/testing/replies';
 import {press, pressBack, pressTwice, settle} from '~sandbox/testing/user';
-import {returnToReview} from './returnToReview';
+import {returnToReview} from '../common/details/afterEdit';
 
 jest.useFakeTimers();
 
