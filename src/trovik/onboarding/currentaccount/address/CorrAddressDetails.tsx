@@ -4,8 +4,9 @@ import {Star, Txt} from '@/shared/ui/Txt';
 import type {CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
 import {type Form, useValue} from '@/trovik/onboarding/common/form/form';
+import {StepConsentList} from '../common/consents/StepConsentList';
 import {TextField} from '../common/details/fields';
-import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import {RequestError} from '../common/details/RequestError';
 import {Warning} from '../common/details/Warning';
 import {Cont} from '../common/tables/Cont';
 import {ProceedButton} from '../common/widgets/ProceedButton';
@@ -37,7 +38,7 @@ export function CorrAddressDetails() {
       <PlaceFields form={form} onEdit={foot.hideRequestError} />
       <ShopPhotoCard photos={step.photos} onTake={foot.hideRequestError} />
       {foot.consents.list.length > 0 && <Divider />}
-      <ConsentBlock consents={foot.consents} />
+      <StepConsentList consents={foot.consents} />
       <RequestError foot={foot} />
     </CardContainer>
   );

@@ -1,6 +1,7 @@
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
+import {StepConsentList} from '../common/consents/StepConsentList';
 import {TextField} from '../common/details/fields';
-import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import {RequestError} from '../common/details/RequestError';
 import {Cont} from '../common/tables/Cont';
 import {ProceedButton} from '../common/widgets/ProceedButton';
 import {PlaceFields} from './PlaceFields';
@@ -13,7 +14,7 @@ export function EditCorrAddressDetails() {
       <TextField form={form} name="line1" label={Cont.CORR_SHOP_ADDRESS_1} required maxLength={50} />
       <PlaceFields form={form} />
       {/* The code belongs to the error of the address request, so it isn't shown here. */}
-      <ConsentBlock consents={{...foot.consents, code: undefined}} />
+      <StepConsentList consents={{...foot.consents, code: undefined}} />
       <RequestError foot={foot} />
     </CardContainer>
   );

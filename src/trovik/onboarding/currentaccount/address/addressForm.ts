@@ -2,6 +2,7 @@
 import type {CorrAddressBody} from '@/trovik/core/state/areas/currentAccountDetails';
 import {dispatch} from '@/trovik/core/state/store';
 import type {Check} from '@/trovik/onboarding/common/form/form';
+import {keepAnswers} from '../common/consents/savedAnswers';
 import {generalFailure} from '../common/details/generalFailure';
 import type {StepFoot} from '../common/details/useStepFoot';
 import {Cont} from '../common/tables/Cont';
@@ -53,8 +54,7 @@ export async function saveDetails(
   if (!isSaved) foot.showRefusal(reply, generalFailure(Err.FE_140));
   if (!isSaved || signal.aborted) return false;
   dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
-  if (!(await foot.saveAnswers(signal, consentEvents, consentsCode))) return false;
-  dispatch.caCorrAddCheckConsent(foot.answers.checked);
-  dispatch.caCorrAddressRadioConsent(foot.answers.radioSelect);
+  if (!(await foot.saveConsents(signal, consentEvents, consentsCode))) return false;
+  keepAnswers('address', foot.consents.answers);
   return true;
 }

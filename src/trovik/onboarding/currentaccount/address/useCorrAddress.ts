@@ -4,8 +4,8 @@ import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
+import {useSavedAnswers} from '../common/consents/savedAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {withoutConsents} from '../common/consents/withoutConsents';
 import {fetchStateAndCity, saveOnboardingType} from '../common/details/detailRequests';
 import {useDetailStep} from '../common/details/useDetailStep';
@@ -107,7 +107,7 @@ export function useCorrAddress() {
     onProceedClickHandler() {
       const checks = [
         form.passesAll(shop.address ? placeChecks : addressChecks),
-        foot.checkConsents(),
+        foot.consents.passes(),
         photos.check(),
       ];
       if (checks.every(Boolean)) void perform(save);

@@ -1,7 +1,7 @@
 import {useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
+import {useSavedAnswers} from '../common/consents/savedAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {useSavedAnswers} from '../common/consents/useSavedAnswers';
 import {returnToReview} from '../common/details/afterEdit';
 import {useDetailStep} from '../common/details/useDetailStep';
 import {useStepFoot} from '../common/details/useStepFoot';
@@ -20,7 +20,7 @@ export function useEditCorrAddress() {
 
   function onProceedClickHandler() {
     const isFilled = form.passesAll(addressChecks);
-    if (foot.checkConsents() && isFilled) void perform(save);
+    if (foot.consents.passes() && isFilled) void perform(save);
   }
 
   return {form, foot, isBusy, onProceedClickHandler};

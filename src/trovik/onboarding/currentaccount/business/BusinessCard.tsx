@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
-import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import {StepConsentList} from '../common/consents/StepConsentList';
+import {RequestError} from '../common/details/RequestError';
 import type {StepFoot} from '../common/details/useStepFoot';
 import {ProceedButton} from '../common/widgets/ProceedButton';
 
@@ -24,6 +25,6 @@ export const BusinessCard = ({foot, isBusy, onProceed, children}: Props) => (
     }
   >
     {children}
-    <ConsentBlock consents={foot.consents} />
+    <StepConsentList consents={foot.consents} />
   </CardContainer>
 );

@@ -3,7 +3,7 @@ import type {BusinessDetailsRecord} from '@/trovik/core/state/areas/currentAccou
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {calculateAge} from '../common/calculateAge';
-import {useSavedAnswers} from '../common/consents/useSavedAnswers';
+import {keepAnswers, useSavedAnswers} from '../common/consents/savedAnswers';
 import {failureFromContent} from '../common/content/failureFromContent';
 import {useLaterEdit} from '../common/details/useLaterEdit';
 import type {StepFoot} from '../common/details/useStepFoot';
@@ -88,7 +88,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
           ? businessChecks
           : [['firmName', shopNameValidation, rules.firmNameError], ...businessChecks],
       );
-      return foot.checkConsents() && isFilled;
+      return foot.consents.passes() && isFilled;
     },
 
     /** Saves the profile, then the consents. Returns whether both are saved. */
@@ -105,9 +105,8 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
         return false;
       }
       dispatch.businessDetailsSaved({...profile, natureOfBusinessList: lists.natureOfBusiness});
-      if (!(await foot.saveAnswers(stay, rules.consentEvents, rules.consentsCode))) return false;
-      dispatch.caBusinessCheckConsent(foot.answers.checked);
-      dispatch.caBusinessRadioConsent(foot.answers.radioSelect);
+      if (!(await foot.saveConsents(stay, rules.consentEvents, rules.consentsCode))) return false;
+      keepAnswers('business', foot.consents.answers);
       return true;
     },
   };

@@ -2,8 +2,8 @@ import {Choice} from '@/shared/ui/Choice';
 import {Column, Row} from '@/shared/ui/layout';
 import {Heading} from '@/shared/ui/Txt';
 import {CardContainer} from '@/trovik/core/widgets/CardContainer';
+import {StepConsentList} from '../common/consents/StepConsentList';
 import {PickList} from '../common/details/PickList';
-import {ConsentBlock} from '../common/details/StepFootParts';
 import {toFirstScreen} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {OkPopup} from '../common/widgets/OkPopup';
@@ -54,7 +54,7 @@ export function BusinessDocument() {
           )}
         </Column>
       )}
-      <ConsentBlock consents={step.foot.consents} />
+      <StepConsentList consents={step.foot.consents} />
       {popup?.endsOpening && <OkPopup msg2={popup.message} btnText={Cont.HOME_BTN} onPress={toFirstScreen} />}
       {popup && !popup.endsOpening && <OkPopup msg2={popup.message} onPress={step.closePopup} />}
     </CardContainer>

@@ -108,7 +108,7 @@ export function useBusinessDocument() {
       typeEvents,
     );
     if (reply.end !== 'accepted') return toFailure(Err.FE_181);
-    if (!(await foot.saveAnswers(stay, consentEvents, Err.FE_180))) return undefined;
+    if (!(await foot.saveConsents(stay, consentEvents, Err.FE_180))) return undefined;
     dispatch.caOnbType(onbType);
     if (isSoleProp)
       dispatch.caBusinessDocument(documents.map(({docType, docNumber}) => ({docType, docNumber})));
@@ -119,7 +119,7 @@ export function useBusinessDocument() {
     if (isSoleProp && !pair.areVerified) showPopup({errorId: Cont.SolePropDocumentErr});
     else if (isSoleProp && reason?.chosen === '')
       change({reason: {chosen: '', error: textOf(Cont.MisMatchDropDownErr)}});
-    else if (foot.checkConsents()) void perform(save);
+    else if (foot.consents.passes()) void perform(save);
   }
 
   return {

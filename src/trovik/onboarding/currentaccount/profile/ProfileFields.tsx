@@ -3,10 +3,11 @@ import {StyleSheet} from 'react-native';
 import {Detail} from '@/shared/ui/Detail';
 import {Column, Row} from '@/shared/ui/layout';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
+import {StepConsentList} from '../common/consents/StepConsentList';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
 import {ListField, TextField} from '../common/details/fields';
 import {fullNameOf} from '../common/details/fullNameOf';
-import {ConsentBlock, RequestError} from '../common/details/StepFootParts';
+import {RequestError} from '../common/details/RequestError';
 import {toFirstScreen} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {OkPopup} from '../common/widgets/OkPopup';
@@ -61,7 +62,7 @@ export function ProfileFields({profile, children}: Props) {
         required
         choices={lists.maritalStatus}
       />
-      <ConsentBlock consents={foot.consents} />
+      <StepConsentList consents={foot.consents} />
       <RequestError foot={foot} />
       {profile.isIncomplete && (
         <OkPopup

@@ -1,6 +1,6 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
-import {useSavedAnswers} from '../common/consents/useSavedAnswers';
+import {useSavedAnswers} from '../common/consents/savedAnswers';
 import {afterEdit} from '../common/details/afterEdit';
 import {generalFailure} from '../common/details/generalFailure';
 import {useDetailStep} from '../common/details/useDetailStep';

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {ProfileAnswers} from '@/trovik/core/state/areas/currentAccountDetails';
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {type Check, useForm} from '@/trovik/onboarding/common/form/form';
+import {keepAnswers} from '../common/consents/savedAnswers';
 import {generalFailure} from '../common/details/generalFailure';
 import type {StepFoot} from '../common/details/useStepFoot';
 import type {RequestEvents} from '../common/service/apiCall';
@@ -62,7 +63,7 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
 
     validateData(): boolean {
       const isFilled = form.passesAll(panFatherName ? listChecks : [nameCheck, ...listChecks]);
-      return foot.checkConsents() && isFilled;
+      return foot.consents.passes() && isFilled;
     },
 
     /**
@@ -74,9 +75,8 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
       if (!isSaved) foot.showRefusal(reply, generalFailure(options.detailsCode));
       if (!isSaved || stay.aborted) return false;
       dispatch.basicsDetailsSaved({saveCustomerDetailsReduxBody: answers});
-      if (!(await foot.saveAnswers(stay, options.consents, options.consentsCode))) return false;
-      dispatch.caBasicCheckConsent(foot.answers.checked);
-      dispatch.caBasicRadioConsent(foot.answers.radioSelect);
+      if (!(await foot.saveConsents(stay, options.consents, options.consentsCode))) return false;
+      keepAnswers('profile', foot.consents.answers);
       return true;
     },
   };

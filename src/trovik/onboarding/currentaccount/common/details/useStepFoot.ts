@@ -16,22 +16,17 @@ export type StepFoot = ReturnType<typeof useStepFoot>;
  */
 export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answers) {
   const consents = useConsentAnswers(list, savedAnswers);
-  const {answers, code, setCode} = consents;
   const [requestError, setRequestError] = useState<string>();
 
   return {
     consents,
-    answers,
-    code,
     requestError,
 
-    checkConsents: consents.passes,
-
-    /** Saves the consents. Returns whether the step may go on. */
-    async saveAnswers(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
+    /** Returns whether the step may go on. */
+    async saveConsents(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
       if (stay.aborted) return false;
-      const isSaved = (await saveConsents(list, answers, events)) === 'accepted';
-      setCode(isSaved ? undefined : failureCode);
+      const isSaved = (await saveConsents(list, consents.answers, events)) === 'accepted';
+      consents.setCode(isSaved ? undefined : failureCode);
       consents.setError(isSaved ? undefined : errorPrismicValue(Cont.documentScreenError, Cont.consentError));
       return isSaved && !stay.aborted;
     },
@@ -39,7 +34,7 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
     /** Shows the bank's reason, or `fallback` if it gives none. */
     showRefusal({meta}: CaReply, fallback: Failure): void {
       setRequestError(meta?.description || fallback.message);
-      if (!meta?.description) setCode(fallback.code);
+      if (!meta?.description) consents.setCode(fallback.code);
     },
 
     hideRequestError: () => setRequestError(undefined),
