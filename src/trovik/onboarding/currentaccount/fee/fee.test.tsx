@@ -182,6 +182,21 @@ describe('the enquiries', () => {
     expect(sent(REPORT)).toMatchObject(reports);
   });
 
+  test.each([
+    ['high', true, "The payment did not come from an account in the firm's name."],
+    ['low', false, "The payment did not come from an account in the customer's own name."],
+  ])('another payer is told whose account must pay: a %s turnover', async (...[, isAbove, text]) => {
+    const replies = {
+      [QR]: ok({qrString: 'upi://pay', isTurnoverAboveThreshold: isAbove}),
+      [ENQUIRY]: refused('ONB_418'),
+    };
+    await openLastStep('ChargesScreen', {applicant: BEFORE, replies});
+    await passSeconds(11);
+
+    expect(stack()).toEqual(['ChargesScreen', 'PaymentScreen']);
+    screen.getByText(text);
+  });
+
   test('if the countdown fails, "Proceed" is shown instead, and ends them', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => undefined);
     const prepare = () =>

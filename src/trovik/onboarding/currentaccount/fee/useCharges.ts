@@ -1,5 +1,6 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import {poll} from '@/shared/requests/poll';
 import {sleep} from '@/shared/sleep';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -25,22 +26,22 @@ export function useCharges() {
   const {caChargingBeforeAuaFlag} = useAppState('caOnbFlowFlags');
   const {life, loader, end, isOver} = useWait();
   const {isSuccessShown, onReceived} = useReceivedFee(fromScreen);
-  const [qr, setQr] = useState<CaFeeQrRecord>();
-  const [prompt, setPrompt] = useState<string>();
+  const [{qr, prompt}, change, latest] = useScreenState<{qr?: CaFeeQrRecord; prompt?: string}>({});
   const hasRunOut = useRef({countdown: false, enquiries: false});
 
   function navigateToFailureScreen(status: string) {
     if (end()) openRoute('ChargesFailureScreen', {fromScreen, status});
   }
 
-  function openPaymentScreen(shown?: CaFeeQrRecord) {
-    if (end()) openRoute('PaymentScreen', {fromScreen, thresholdFlag: !!shown?.isTurnoverAboveThreshold});
+  function openPaymentScreen() {
+    const thresholdFlag = !!latest().qr?.isTurnoverAboveThreshold;
+    if (end()) openRoute('PaymentScreen', {fromScreen, thresholdFlag});
   }
 
   /** Opens the payment screen once both countdown and enquiries have run out, in either order. */
-  function runOut(what: 'countdown' | 'enquiries', shown?: CaFeeQrRecord) {
+  function runOut(what: 'countdown' | 'enquiries') {
     hasRunOut.current[what] = true;
-    if (hasRunOut.current.countdown && hasRunOut.current.enquiries) openPaymentScreen(shown);
+    if (hasRunOut.current.countdown && hasRunOut.current.enquiries) openPaymentScreen();
   }
 
   /**
@@ -84,10 +85,9 @@ export function useCharges() {
   function show(code: CaFeeQrRecord) {
     markQrShown(appId);
     loader.hide();
-    setQr(code);
-    if (onbType !== Cont.CA_SOLEPROP && !code.isVpaNameMatchRequiredForIndividual) return;
+    const hasPrompt = onbType === Cont.CA_SOLEPROP || code.isVpaNameMatchRequiredForIndividual;
     const id = code.isTurnoverAboveThreshold ? Cont.greater_than_threshold : Cont.less_than_threshold;
-    setPrompt(errorPrismicValue(Cont.paymentScreen, id));
+    change({qr: code, prompt: hasPrompt ? errorPrismicValue(Cont.paymentScreen, id) : undefined});
   }
 
   function tansactionEnquiryStatus() {
@@ -114,14 +114,14 @@ export function useCharges() {
     show(code);
 
     const answer = await tansactionEnquiryStatus();
-    if (answer === 'open') runOut('enquiries', code);
-    else if (answer !== 'received') openPaymentScreen(code);
+    if (answer === 'open') runOut('enquiries');
+    else if (answer !== 'received') openPaymentScreen();
     else if (end()) onReceived();
   });
 
   function onTimeUp() {
     loader.show();
-    runOut('countdown', qr);
+    runOut('countdown');
   }
 
   return {
@@ -129,6 +129,6 @@ export function useCharges() {
     prompt,
     isSuccessShown,
     countdown: {seconds: Cont.seconds_100, isRunning: !!qr && !isOver, onEnd: onTimeUp},
-    onProceedClickHandler: () => openPaymentScreen(qr),
+    onProceedClickHandler: openPaymentScreen,
   };
 }
