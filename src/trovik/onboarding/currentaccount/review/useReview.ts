@@ -12,23 +12,20 @@ import type {DocumentsRecord} from './sections';
 
 type EditRoute = 'EditBasicDetails' | 'EditCorrAddressDetails' | 'EditBusinessDeatils';
 
+const documentsOf = (panNo: string | undefined, aadhaar: string | undefined): DocumentsRecord => ({
+  pan_num: maskedPan(panNo),
+  aadhaar_num: aadhaar,
+  aadhaar_Num_Error: aadhaar ? '' : errorPrismicValue(Cont.finalBiometricError, Cont.aadhaarNumberError),
+});
+
 export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
   const pan = useAppState('caPanRecords');
   const {run, isBusy} = useStep();
   const [application, setApplication] = useState<Application>({});
-  const [documents, setDocuments] = useState<DocumentsRecord>({});
 
   useOnFirstShow(async () => {
     const read = await run(readApplication);
-    if (!read) return;
-    setApplication(read);
-    if (!read.aadhaar) return;
-    const {masked} = read.aadhaar;
-    setDocuments({
-      pan_num: maskedPan(pan?.panNo),
-      aadhaar_num: masked,
-      aadhaar_Num_Error: masked ? '' : errorPrismicValue(Cont.finalBiometricError, Cont.aadhaarNumberError),
-    });
+    if (read) setApplication(read);
   });
 
   /** Without `route`, the nominee is edited: it has no edit screen, but its step is directly below the review. */
@@ -41,5 +38,7 @@ export function useReview({navigation}: ScreenProps<'ReviewScreen'>) {
 
   const handleProceed = () => openRoute('TncPage', {fromScreen: 'TncPage'});
 
-  return {...application, documents, isBusy, onPressEdit, handleProceed};
+  const {aadhaar, ...sections} = application;
+  const documents = aadhaar && documentsOf(pan?.panNo, aadhaar.masked);
+  return {...sections, documents, isBusy, onPressEdit, handleProceed};
 }
