@@ -28,7 +28,7 @@ const rules: BusinessRules = {
 };
 
 export function useBusinessDetails() {
-  const {perform, isBusy} = useDetailStep();
+  const {run, perform, isBusy} = useDetailStep();
   const {caIndividualValidateFlag} = useAppState('caOnbFlowFlags');
   const business = useBusinessForm(rules, useStepFoot(useConsentGroup(Cont.BusinessScreen)));
   const {kyc, form, isSoleProp} = business;
@@ -36,7 +36,7 @@ export function useBusinessDetails() {
   /** True after a press that only showed the warning about the chosen nature of business. The next press goes on. */
   const [isWarned, setWarned] = useState(false);
 
-  async function prefill(kycEmail: string | null | undefined, stay: AbortSignal): Promise<Exit | undefined> {
+  async function prefill(stay: AbortSignal): Promise<Exit | undefined> {
     const reply = await getAppState(FCont.CA_BIOMETRIC_CAPTURE_GET_APP_STATE_START);
     if (stay.aborted) return undefined;
     if (reply.end !== 'accepted') return toFailure(reply.end === 'refused' ? Err.FE_186 : Err.FE_187);
@@ -45,14 +45,14 @@ export function useBusinessDetails() {
     const isOnlyOne = natures.length === 1;
     setNatureLocked(isOnlyOne);
     form.fill({
-      emailId: kycEmail || businessEmailOf(reply.data),
+      emailId: kyc?.email || businessEmailOf(reply.data),
       firmName: isSoleProp ? firmNameOf(reply.data) : '',
       natureOfBusiness: isOnlyOne ? natures[0] : '',
     });
     await business.loadLists(natures);
   }
 
-  useOnFirstShow(() => kyc && perform(stay => prefill(kyc.email, stay)));
+  useOnFirstShow(() => kyc && perform(prefill));
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
     if (!(await business.saveBusinessDetails(stay))) return undefined;
@@ -62,7 +62,7 @@ export function useBusinessDetails() {
 
   function onProceedClickHandler() {
     const isValid = business.validateData();
-    if (!isValid && business.lacksLists) void perform(() => business.loadLists());
+    if (!isValid && business.lacksLists) void run(() => business.loadLists());
     if (!isWarned && isHighRisk(form.values().natureOfBusiness)) setWarned(true);
     else if (isValid) void perform(save);
   }

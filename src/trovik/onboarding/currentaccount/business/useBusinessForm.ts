@@ -65,7 +65,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
     lacksLists: !!kyc && LISTS.every(name => name === 'natureOfBusiness' || lists[name].length === 0),
 
     /** The given natures of business, or else those on offer already, replace the bank's general list. */
-    async loadLists(given?: string[]): Promise<undefined> {
+    async loadLists(given?: string[]): Promise<void> {
       const natures = given ?? lists.natureOfBusiness;
       const loaded = await getBusinessProfileValues();
       const isYoung = !!kyc && calculateAge(kyc.dateOfBirth) < Cont.age_40;

@@ -20,12 +20,11 @@ const rules: BusinessRules = {
 };
 
 export function useEditBusinessDetails() {
-  const {perform, isBusy} = useDetailStep();
+  const {run, perform, isBusy} = useDetailStep();
   const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), useSavedAnswers('business'));
   const business = useBusinessForm(rules, foot, useAppState('businessDetails') ?? undefined);
 
-  const load = () => perform(() => business.loadLists());
-
+  const load = () => run(() => business.loadLists());
   useOnFirstShow(() => business.kyc && load());
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {

@@ -17,13 +17,13 @@ const consents = {
 };
 
 export function useEditBasicDetails() {
-  const {perform, isBusy} = useDetailStep();
+  const {run, perform, isBusy} = useDetailStep();
   const saved = useAppState('basicsDetails');
   const foot = useStepFoot(useAppState('basicDetailsConsentData'), useSavedAnswers('profile'));
   const profile = useProfileForm(foot, saved?.saveCustomerDetailsReduxBody);
 
   // If the lists don't come, the saved choices are still shown and sent.
-  const load = () => perform(() => profile.loadLists().then(() => undefined));
+  const load = () => run(profile.loadLists);
   useOnFirstShow(load);
 
   async function save(stay: AbortSignal): Promise<Exit | undefined> {
@@ -44,7 +44,7 @@ export function useEditBasicDetails() {
 
   function onProceedClickHandler() {
     if (profile.validateData()) void perform(save);
-    else if (Object.values(profile.lists).every(list => list.length === 0)) void load();
+    else if (profile.lacksLists) void load();
   }
 
   return {profile, isBusy, onProceedClickHandler};

@@ -49,6 +49,9 @@ export function useProfileForm(foot: StepFoot, saved?: ProfileAnswers) {
     foot,
     isIncomplete: ![pan.dob, kyc.gender, kyc.pinCode, kyc.state, kyc.city].every(Boolean),
 
+    /** True if the one reply with the lists was lost. Then nothing can be chosen. */
+    lacksLists: Object.values(lists).every(list => list.length === 0),
+
     async loadLists(): Promise<boolean> {
       const loaded = await getCustomerDetailsDropDownValues();
       if (loaded) setLists(loaded);
