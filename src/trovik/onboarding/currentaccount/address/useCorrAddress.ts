@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {poll} from '@/shared/requests/poll';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {isAnswered} from '@/trovik/core/requests/outcome';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
 import {useForm} from '@/trovik/onboarding/common/form/form';
 import {useSavedAnswers} from '../common/consents/savedAnswers';
@@ -32,8 +33,8 @@ const typeEvents = {start: FCont.CA_CORR_ADD_ONBTYPE_SAVE_START, success: FCont.
 const lookUp = (pincode: string, stay: AbortSignal) =>
   poll({
     read: () => fetchStateAndCity(pincode, pinEvents),
-    decide: reply => (reply.place || !reply.isAnswered ? reply : undefined),
-    giveUp: reply => reply,
+    decide: found => (found.place || !isAnswered(found.reply) ? found : undefined),
+    giveUp: found => found,
     limit: Cont.PINCODE_RETRY + 1,
     pause: () => 0,
     signal: stay,

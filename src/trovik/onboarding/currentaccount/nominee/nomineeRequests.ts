@@ -26,21 +26,22 @@ function failureOf(reply: CaReply, codes: {unexpected: string; noReason: string}
   return reply.meta?.description ? {message: reply.meta.description} : technical(codes.noReason);
 }
 
+export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
+  // The pin code becomes part of a path.
+  if (!/^\d+$/.test(pin)) return {};
+  const {reply, place} = await fetchStateAndCity(pin, {
+    start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START,
+  });
+  // Either no reply came, or it is a gateway's error page.
+  if (!reply.meta) return {failure: technical(Err.FE_145)};
+  track(FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_END);
+  return {place};
+}
+
 const declarationEvents = {
   start: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_START,
   success: FCont.CA_NOMINEE_DETAILS_SAVE_NOMINEE_CONSENT_END,
 };
-
-export async function lookUpPlace(pin: string): Promise<{place?: Place; failure?: Failure}> {
-  // The pin code becomes part of a path.
-  if (!/^\d+$/.test(pin)) return {};
-  const {place, isFromBank} = await fetchStateAndCity(pin, {
-    start: FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_START,
-  });
-  if (!isFromBank) return {failure: technical(Err.FE_145)};
-  track(FCont.CA_NOMINEE_DETAILS_FETCH_CITY_STATE_END);
-  return {place};
-}
 
 const declarationFailure = (end: CaReply['end']): Failure | undefined =>
   end === 'accepted'

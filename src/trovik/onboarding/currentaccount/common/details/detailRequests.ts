@@ -1,8 +1,7 @@
 // Requests that several of the detail steps make.
-import {isAnswered} from '@/trovik/core/requests/outcome';
 import type {OnboardingType} from '@/trovik/core/state/areas/currentAccountDetails';
 import {store} from '@/trovik/core/state/store';
-import {apiCall, type RequestEvents} from '../service/apiCall';
+import {apiCall, type CaReply, type RequestEvents} from '../service/apiCall';
 import {applicant} from '../service/applicant';
 import {URL} from '../tables/URL';
 
@@ -44,14 +43,11 @@ export interface Place {
   state: string;
 }
 
-/**
- * The agent can't type city or state, so a success that names neither has found no place. `isAnswered` is true of a
- * gateway's error page too, `isFromBank` isn't.
- */
+/** The agent can't type city or state, so a success that names neither has found no place. */
 export async function fetchStateAndCity(
   pincode: string,
   events: RequestEvents,
-): Promise<{place?: Place; isAnswered: boolean; isFromBank: boolean}> {
+): Promise<{reply: CaReply; place?: Place}> {
   const reply = await apiCall<Partial<Place>>({
     ...events,
     method: 'GET',
@@ -60,11 +56,7 @@ export async function fetchStateAndCity(
   });
   const {city, state} = reply.data ?? {};
   const isFound = reply.end === 'accepted' && !!(city || state);
-  return {
-    place: isFound ? {city: city ?? '', state: state ?? ''} : undefined,
-    isAnswered: isAnswered(reply),
-    isFromBank: !!reply.meta,
-  };
+  return {reply, place: isFound ? {city: city ?? '', state: state ?? ''} : undefined};
 }
 
 /** The texts of a value list; none if the bank sent something else. */
