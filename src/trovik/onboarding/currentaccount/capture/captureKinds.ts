@@ -8,6 +8,7 @@ import type {FaceEnvironment} from '@/host/PromoterFaceAuthKUA';
 import type {Headers} from '@/shared/requests/http';
 import {getJwtToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
+import type {Capture} from '@/trovik/onboarding/common/capture/capture';
 import type {FaceEvent, FingerEvent} from '@/trovik/onboarding/common/capture/useCaptureEvents';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import type {RequestEvents} from '../common/service/apiCall';
@@ -17,6 +18,10 @@ import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
+
+export type CaptureMethod = 'finger' | 'face';
+
+export const methodOf = ({by}: Capture): CaptureMethod => (by === 'FACE_AUTHENTICATION' ? 'face' : 'finger');
 
 /** How a finger or a face is posted. */
 interface Post {

@@ -1,7 +1,6 @@
 import type {FaceCaptureEvent} from '@/host/KestrovaApp';
 import type {GeoPosition} from '@/trovik/core/phone/positionHolder';
-import type {NativeHeaders} from '@/trovik/core/session';
-import {agentNumber} from '@/trovik/core/session';
+import {agentNumber, type NativeHeaders} from '@/trovik/core/session';
 import {
   biometricType,
   type Capture,
@@ -15,7 +14,7 @@ import {Configs} from '../common/tables/Configs';
 import {Cont} from '../common/tables/Cont';
 import {FCont} from '../common/tables/FCont';
 import {URL} from '../common/tables/URL';
-import type {CaptureKind} from './captureKinds';
+import {type CaptureKind, methodOf} from './captureKinds';
 
 /** `number` is the customer's Aadhaar number or VID. */
 export function postCapture(
@@ -25,8 +24,8 @@ export function postCapture(
   {position, device}: {position: GeoPosition; device: NativeHeaders},
 ) {
   const {mobileNumber, appId} = applicant();
-  const isFinger = capture.by === 'BIOMETRIC_AUTHENTICATION';
-  const {path, events, fields} = isFinger ? kind.finger : kind.face;
+  const method = methodOf(capture);
+  const {path, events, fields} = kind[method];
   const captured = captureFields(capture);
   return apiCall({
     method: 'POST',
@@ -35,7 +34,7 @@ export function postCapture(
     headers: {
       ...contentHeaders,
       ...kind.headers?.(mobileNumber),
-      ...(isFinger && deviceHeaders(captured)),
+      ...(method === 'finger' && deviceHeaders(captured)),
       latitude: String(position.latitude),
       longitude: String(position.longitude),
       ...device,

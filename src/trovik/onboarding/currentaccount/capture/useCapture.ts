@@ -15,7 +15,7 @@ import {useStep} from '../common/steps/useStep';
 import {Configs} from '../common/tables/Configs';
 import {Cont} from '../common/tables/Cont';
 import type {Failure} from '../common/widgets/ErrorLines';
-import type {CaptureKind} from './captureKinds';
+import {type CaptureKind, type CaptureMethod, methodOf} from './captureKinds';
 import {postCapture, Report} from './captureRequests';
 import {useAadhaarNumber} from './useAadhaarNumber';
 
@@ -27,8 +27,6 @@ interface Rules {
   /** Called with each fingerprint: whether it was given with consent. */
   onConsent?: (consentGiven: boolean) => void;
 }
-
-type CaptureMethod = 'finger' | 'face';
 
 function failureOf(
   kind: CaptureKind,
@@ -72,7 +70,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
   }
 
   async function post(capture: Capture, identifier: string, stay: AbortSignal, face?: FaceCaptureEvent) {
-    const method = face ? 'face' : 'finger';
+    const method = methodOf(capture);
     const position = await getLatLong(stay);
     if (!position) return undefined;
     const device = await getNativeHeaders().catch(() => undefined);
@@ -93,7 +91,7 @@ export function useCapture(kind: CaptureKind, {takesResults = true, afterPost, o
   }
 
   async function submitCapture(capture: Capture, identifier: string | undefined, face?: FaceCaptureEvent) {
-    const method = face ? 'face' : 'finger';
+    const method = methodOf(capture);
     const {mobileNumber, appId} = applicant();
     if (!mobileNumber || !appId || !identifier) {
       return show(method, {code: kind[method].codes.incomplete, message: Cont.SomethingWentWrong});
