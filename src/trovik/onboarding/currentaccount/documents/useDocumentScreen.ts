@@ -9,6 +9,7 @@ import {saveConsents} from '../common/consents/saveConsents';
 import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -26,6 +27,8 @@ const consentEvents = {
 };
 
 const textOf = (errorId: string) => errorPrismicValue(Cont.documentScreenError, errorId);
+const failureOf = (errorId: string, code: string) =>
+  failureFromContent(Cont.documentScreenError, errorId, code);
 
 export function useDocumentScreen(mobileNumber: string) {
   const {run, isBusy} = useStep();
@@ -39,24 +42,24 @@ export function useDocumentScreen(mobileNumber: string) {
   const {code, setCode} = consents;
 
   /** Sets the code, and returns the text that goes with it. */
-  function failed(failureCode: string, errorId: string = Cont.somethingWentWrong) {
+  function failed(failureCode: string) {
     setCode(failureCode);
-    return textOf(errorId);
+    return textOf(Cont.somethingWentWrong);
   }
 
   async function recordPromoter(): Promise<boolean> {
-    setCode(undefined);
-    consents.setError(undefined);
+    consents.setFailure(undefined);
     const reply = await savePromotorDetails();
-    if (!isAnswered(reply)) {
-      consents.setError(failed(Err.FE_114, Cont.genericError));
-      return false;
+    const {meta} = reply;
+    const isRefused = String(meta?.status) === '1';
+    if (isAnswered(reply) && !isRefused) {
+      setPromoter('recorded');
+      return true;
     }
-    const isRefused = String(reply.meta?.status) === '1';
-    setPromoter(isRefused ? 'refused' : 'recorded');
-    if (!isRefused) return true;
-    if (invalidPromoter.includes(reply.meta?.code)) setPromoterError(textOf(Cont.InvalidUserDataError));
-    else consents.setError(reply.meta?.description || failed(Err.FE_114, Cont.genericError));
+    if (isRefused) setPromoter('refused');
+    if (invalidPromoter.includes(meta?.code)) setPromoterError(textOf(Cont.InvalidUserDataError));
+    else if (meta?.description) consents.setFailure({message: meta.description});
+    else consents.setFailure(failureOf(Cont.genericError, Err.FE_114));
     return false;
   }
 
@@ -88,7 +91,7 @@ export function useDocumentScreen(mobileNumber: string) {
   async function saveAnswers(): Promise<boolean> {
     const isSaved =
       (await saveConsents(consents.list, consents.answers, consentEvents, mobileNumber)) === 'accepted';
-    if (!isSaved) consents.setError(failed(Err.FE_117, Cont.consentError));
+    if (!isSaved) consents.setFailure(failureOf(Cont.consentError, Err.FE_117));
     return isSaved;
   }
 

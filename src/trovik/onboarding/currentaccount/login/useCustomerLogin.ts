@@ -4,7 +4,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {noAnswers} from '../common/consents/answers';
 import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {loadContent} from '../common/content/loadContent';
 import {keepEnvironment} from '../common/service/caOnbHttpClient';
 import {askForKeys} from '../common/service/hostKeys';
@@ -52,8 +52,9 @@ export function useCustomerLogin() {
         setCode(Err.FE_170);
         return setDeadEnd(loginText(Cont.generatetoken_fail_msg));
       case 'consentsUnsaved':
-        setCode(Err.FE_192);
-        return consents.setError(errorPrismicValue(Cont.documentScreenError, Cont.consentError));
+        return consents.setFailure(
+          failureFromContent(Cont.documentScreenError, Cont.consentError, Err.FE_192),
+        );
       case 'refused':
         if (end.refusal.code) setCode(end.refusal.code);
         return setMessage(end.refusal.message);

@@ -2,7 +2,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
-import {errorPrismicValue} from '../common/content/errorPrismicValue';
+import {failureFromContent} from '../common/content/failureFromContent';
 import {useStep} from '../common/steps/useStep';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -26,9 +26,11 @@ export function useLoginConsent(mobileNumber: string, existingAccountType: strin
       const result = consents.passes() && (await run(() => sendOtp(mobileNumber)));
       if (!result) return;
       if (result.end === 'sent') return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: result.otp});
-      if (result.end === 'explained') return consents.setError(result.description);
-      consents.setCode(result.end === 'refused' ? Err.FE_105 : Err.FE_106);
-      consents.setError(errorPrismicValue(Cont.loginConsentError, Cont.somethingWentWrong));
+      // The code of an earlier failure stays above a reason.
+      if (result.end === 'explained')
+        return consents.setFailure({code: consents.code, message: result.description});
+      const code = result.end === 'refused' ? Err.FE_105 : Err.FE_106;
+      consents.setFailure(failureFromContent(Cont.loginConsentError, Cont.somethingWentWrong, code));
     },
   };
 }

@@ -3,35 +3,28 @@ import {useConsentAnswers} from '../common/consents/useConsentAnswers';
 import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {applicant} from '../common/service/applicant';
 import {Cont} from '../common/tables/Cont';
-import type {Failure} from '../common/widgets/ErrorLines';
 import {saveDeclarations, saveNoNominee} from './nomineeRequests';
 import {isNominationSaved} from './savedNominations';
 
 /** The answer "No": the declarations for opening without a nominee. */
 export function useNomineeDeclarations() {
   const consents = useConsentAnswers(useConsentGroup(Cont.nomineeScreen));
-  const {list, answers} = consents;
-
-  function show(failure?: Failure) {
-    consents.setCode(failure?.code);
-    consents.setError(failure?.message);
-  }
+  const {list, answers, setFailure} = consents;
 
   return {
     consents,
-    hideFailure: () => show(),
 
     /** If the server has sent no declaration, the nomination can't be declined. */
     passes(): boolean {
       const isDeclared = hasConsents(list) && !validateConsentData(list, answers);
-      show(isDeclared ? undefined : {message: Cont.NOMINEE_CONSENT_ERR_MSG});
+      setFailure(isDeclared ? undefined : {message: Cont.NOMINEE_CONSENT_ERR_MSG});
       return isDeclared;
     },
 
     async save(stay: AbortSignal): Promise<boolean> {
       let failed = await saveDeclarations(list, answers);
       if (!failed && !stay.aborted && isNominationSaved(applicant().appId)) failed = await saveNoNominee();
-      show(failed);
+      setFailure(failed);
       return !failed;
     },
   };

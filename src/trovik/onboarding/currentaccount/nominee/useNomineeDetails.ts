@@ -15,7 +15,7 @@ export function useNomineeDetails() {
   function answer(wanted: boolean) {
     if (wanted === nominates) return;
     nominee.clear();
-    declarations.hideFailure();
+    declarations.consents.setFailure(undefined);
     setNominates(wanted);
   }
 

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
+import type {Failure} from '../widgets/ErrorLines';
 import {type Answers, noAnswers, validateConsentData} from './answers';
 
 export type StepConsents = ReturnType<typeof useConsentAnswers>;
@@ -12,17 +13,22 @@ export function useConsentAnswers(list: readonly ConsentRecord[], initial = noAn
   const [answers, setAnswers] = useState(initial);
   const [error, setError] = useState<string>();
   const [code, setCode] = useState<string>();
+
+  function setFailure(failure: Failure | undefined) {
+    setCode(failure?.code);
+    setError(failure?.message);
+  }
+
   return {
     list,
     answers,
     error,
-    setError,
     code,
     setCode,
+    setFailure,
     change(next: Answers) {
       setAnswers(next);
-      setError(undefined);
-      setCode(undefined);
+      setFailure(undefined);
     },
     /** Returns whether all mandatory consents are given. If not, the message says what is missing. */
     passes(): boolean {

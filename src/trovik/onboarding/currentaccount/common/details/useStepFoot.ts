@@ -3,7 +3,7 @@ import type {ConsentRecord} from '@/trovik/core/state/areas/currentAccount';
 import type {Answers} from '../consents/answers';
 import {saveConsents} from '../consents/saveConsents';
 import {useConsentAnswers} from '../consents/useConsentAnswers';
-import {errorPrismicValue} from '../content/errorPrismicValue';
+import {failureFromContent} from '../content/failureFromContent';
 import type {CaReply, RequestEvents} from '../service/apiCall';
 import {Cont} from '../tables/Cont';
 import type {Failure} from '../widgets/ErrorLines';
@@ -26,8 +26,9 @@ export function useStepFoot(list: readonly ConsentRecord[], savedAnswers?: Answe
     async saveConsents(stay: AbortSignal, events: RequestEvents, failureCode?: string): Promise<boolean> {
       if (stay.aborted) return false;
       const isSaved = (await saveConsents(list, consents.answers, events)) === 'accepted';
-      consents.setCode(isSaved ? undefined : failureCode);
-      consents.setError(isSaved ? undefined : errorPrismicValue(Cont.documentScreenError, Cont.consentError));
+      consents.setFailure(
+        isSaved ? undefined : failureFromContent(Cont.documentScreenError, Cont.consentError, failureCode),
+      );
       return isSaved && !stay.aborted;
     },
 
