@@ -1,10 +1,8 @@
-import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';
 import {WaitingCard} from '../common/waiting/WaitingCard';
 import {useAccountStatus} from './useAccountStatus';
 
 export function AccountStatusScreen() {
-  useDeadBackKey();
   const ring = useAccountStatus();
   return (
     <WaitingCard

@@ -5,9 +5,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {useAppState} from '@/trovik/core/state/store';
 import {businessEmailOf, firmNameOf, shopNatures} from '../common/application/appState';
 import {getAppState} from '../common/application/getAppState';
-import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {useDetailStep} from '../common/details/useDetailStep';
-import {useStepFoot} from '../common/details/useStepFoot';
 import {type Exit, toFailure} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {Err} from '../common/tables/Err';
@@ -30,7 +28,7 @@ const rules: BusinessRules = {
 export function useBusinessDetails() {
   const {run, perform, isBusy} = useDetailStep();
   const {caIndividualValidateFlag} = useAppState('caOnbFlowFlags');
-  const business = useBusinessForm(rules, useStepFoot(useConsentGroup(Cont.BusinessScreen)));
+  const business = useBusinessForm(rules);
   const {kyc, form, isSoleProp} = business;
   const [isNatureLocked, setNatureLocked] = useState(false);
   /** True after a press that only showed the warning about the chosen nature of business. The next press goes on. */

@@ -3,10 +3,12 @@ import type {BusinessDetailsRecord} from '@/trovik/core/state/areas/currentAccou
 import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {fromSaved, useForm} from '@/trovik/onboarding/common/form/form';
 import {calculateAge} from '../common/calculateAge';
+import {noAnswers} from '../common/consents/answers';
 import {keepAnswers, useSavedAnswers} from '../common/consents/savedAnswers';
+import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {failureFromContent} from '../common/content/failureFromContent';
 import {useLaterEdit} from '../common/details/useLaterEdit';
-import type {StepFoot} from '../common/details/useStepFoot';
+import {useStepFoot} from '../common/details/useStepFoot';
 import type {RequestEvents} from '../common/service/apiCall';
 import {Cont} from '../common/tables/Cont';
 import {getBusinessProfileValues, saveBusinessProfile, toLists} from './businessRequests';
@@ -32,7 +34,8 @@ export interface BusinessRules {
 
 export type BusinessForm = ReturnType<typeof useBusinessForm>;
 
-export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: BusinessDetailsRecord) {
+/** An edit begins with what the step has `saved`. */
+export function useBusinessForm(rules: BusinessRules, saved?: BusinessDetailsRecord | null) {
   const kyc = useAppState('caBiometricKUA');
   const [isSoleProp] = useState(useAppState('caOnbType') === Cont.soleProp);
   const form = useForm(fromSaved<BusinessValues>(blankBusiness, saved ?? {}));
@@ -40,6 +43,7 @@ export function useBusinessForm(rules: BusinessRules, foot: StepFoot, saved?: Bu
   const [allIncomes, setAllIncomes] = useState<string[]>([]);
 
   const savedAnswers = useSavedAnswers('business');
+  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), saved ? savedAnswers : noAnswers);
   useLaterEdit(useAppState('businessDetails'), edited => {
     form.edit(fromSaved<BusinessValues>(blankBusiness, edited));
     setLists(shown => ({...shown, annualIncome: incomesWithin(edited.annualTurnover, allIncomes)}));

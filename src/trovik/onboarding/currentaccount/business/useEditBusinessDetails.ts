@@ -1,10 +1,7 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useAppState} from '@/trovik/core/state/store';
-import {useSavedAnswers} from '../common/consents/savedAnswers';
-import {useConsentGroup} from '../common/consents/useConsentGroup';
 import {afterEdit} from '../common/details/afterEdit';
 import {useDetailStep} from '../common/details/useDetailStep';
-import {useStepFoot} from '../common/details/useStepFoot';
 import type {Exit} from '../common/steps/exits';
 import {Cont} from '../common/tables/Cont';
 import {FCont} from '../common/tables/FCont';
@@ -21,8 +18,7 @@ const rules: BusinessRules = {
 
 export function useEditBusinessDetails() {
   const {run, perform, isBusy} = useDetailStep();
-  const foot = useStepFoot(useConsentGroup(Cont.BusinessScreen), useSavedAnswers('business'));
-  const business = useBusinessForm(rules, foot, useAppState('businessDetails') ?? undefined);
+  const business = useBusinessForm(rules, useAppState('businessDetails'));
 
   const load = () => run(() => business.loadLists());
   useOnFirstShow(() => business.kyc && load());

@@ -1,5 +1,4 @@
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {useDeadBackKey} from '../common/steps/useDeadBackKey';
 import {Cont} from '../common/tables/Cont';
 import {WaitingCard} from '../common/waiting/WaitingCard';
 import {PaymentFailPopup} from './PaymentFailPopup';
@@ -8,7 +7,6 @@ import {usePaymentStatus} from './usePaymentStatus';
 
 /** Asks the bank again whether the fee has arrived, after its QR code has disappeared. */
 export function PaymentScreen(props: ScreenProps<'PaymentScreen'>) {
-  useDeadBackKey();
   const {ring, isSuccessShown, failure, handleModal} = usePaymentStatus(props);
   return (
     <>
