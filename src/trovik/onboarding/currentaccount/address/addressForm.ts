@@ -46,15 +46,15 @@ const consentEvents = {
 export async function saveDetails(
   address: CorrAddressBody,
   foot: StepFoot,
-  signal: AbortSignal,
+  stay: AbortSignal,
   consentsCode?: string,
 ): Promise<boolean> {
   foot.hideRequestError();
   const {reply, isSaved} = await saveCorrAddress(address);
   if (!isSaved) foot.showRefusal(reply, generalFailure(Err.FE_140));
-  if (!isSaved || signal.aborted) return false;
+  if (!isSaved || stay.aborted) return false;
   dispatch.corrAddressSaved({saveCorrAddressReduxBody: address});
-  if (!(await foot.saveConsents(signal, consentEvents, consentsCode))) return false;
+  if (!(await foot.saveConsents(stay, consentEvents, consentsCode))) return false;
   keepAnswers('address', foot.consents.answers);
   return true;
 }
