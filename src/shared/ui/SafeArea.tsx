@@ -1,7 +1,8 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {Keyboard, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {forgetTouch, hearTouch} from './impatience';
+import {useKeyboard} from './useKeyboard';
 
 interface Props {
   /** The colours behind the status bar and the navigation bar. */
@@ -22,18 +23,14 @@ export function SafeArea({topColor, bottomColor, style, children}: Props) {
   const [keyboardTop, setKeyboardTop] = useState(
     () => (Keyboard.isVisible() && Keyboard.metrics()?.screenY) || NO_KEYBOARD,
   );
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => {
-      setKeyboardTop(endCoordinates.screenY);
+  useKeyboard(
+    ({screenY}) => {
+      setKeyboardTop(screenY);
       // If the system has resized the window for the keyboard, `onLayout` comes later, and there would be room for two.
       window.current?.measure((_x, _y, _width, now) => setHeight(now));
-    });
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(NO_KEYBOARD));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
+    },
+    () => setKeyboardTop(NO_KEYBOARD),
+  );
   const covered = height - keyboardTop;
   return (
     <View

@@ -1,4 +1,4 @@
-import {type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {type ReactNode, type RefObject, useRef, useState} from 'react';
 import {
   Keyboard,
   type LayoutChangeEvent,
@@ -12,6 +12,7 @@ import {OnSubmit} from './Button';
 import {Scroll, Submissions} from './Scroll';
 import {useSkin} from './skin';
 import {GREATEST_WIDTH, GUTTER, RADIUS, SHADOW} from './tokens';
+import {useKeyboard} from './useKeyboard';
 
 interface Props {
   /**
@@ -107,18 +108,10 @@ function useFooterPlace(page: RefObject<View | null>, margins: number) {
       setCramped(room < LEAST_ROOM);
     });
   };
-  const onKeyboard = useEffectEvent(decide);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
-    const hidden = Keyboard.addListener('keyboardDidHide', () => {
-      decidedFor.current = 0;
-      setCramped(false);
-    });
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
+  useKeyboard(decide, () => {
+    decidedFor.current = 0;
+    setCramped(false);
+  });
 
   const onLayout = ({nativeEvent}: LayoutChangeEvent) => {
     footerHeight.current = nativeEvent.layout.height;
