@@ -15,7 +15,6 @@ export interface Option<Value = string> {
   label: string;
   /** The address of a picture before the label. */
   image?: string;
-  disabled?: boolean;
 }
 
 export interface OptionListProps<Value> {
@@ -113,14 +112,7 @@ interface RowProps {
   onPress: () => void;
 }
 
-function OptionRow({
-  option: {label, image, disabled},
-  marks,
-  wanted,
-  minHeight,
-  isTicked,
-  onPress,
-}: RowProps) {
+function OptionRow({option: {label, image}, marks, wanted, minHeight, isTicked, onPress}: RowProps) {
   const {colors} = useSkin();
   const text = asText(label);
   const start = wanted ? text.toLowerCase().indexOf(wanted) : 0;
@@ -128,7 +120,7 @@ function OptionRow({
   const content = (
     <>
       {!!image && <Image source={{uri: image}} resizeMode="contain" style={styles.image} />}
-      <Txt fill tone={disabled ? 'muted' : 'text'}>
+      <Txt fill>
         {text.slice(0, start)}
         {end > start && <Span weight="bold">{text.slice(start, end)}</Span>}
         {text.slice(end)}
@@ -146,14 +138,13 @@ function OptionRow({
       accessibilityLabel={label}
       accessibilityRole="radio"
       aria-checked={isTicked}
-      disabled={disabled}
       onPress={onPress}
       style={[row, styles.plain]}
     >
       {content}
     </Touch>
   ) : (
-    <Choice kind={marks} label={label} checked={isTicked} disabled={disabled} onPress={onPress} style={row}>
+    <Choice kind={marks} label={label} checked={isTicked} onPress={onPress} style={row}>
       {content}
     </Choice>
   );
