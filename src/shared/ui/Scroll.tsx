@@ -87,6 +87,10 @@ export function Scroll({contentStyle, foot, children, ...scroll}: Props) {
     if (isFirstToReveal()) measure(view, ({top, bottom}) => show({top: top - LEAD, bottom}));
   };
 
+  /**
+   * Scrolls to the field with the focus and, as far as there is room, to what the form asks next. `before` is what was
+   * in view before the room changed.
+   */
   const showKept = (before?: {top: number; height: number}) => {
     const {field, submit} = kept.current ?? {};
     if (!field) return;
