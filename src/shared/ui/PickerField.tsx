@@ -36,7 +36,7 @@ export function PickerField({
   // A disabled field opens nothing, so it has no arrow.
   const end = frame.disabled ? undefined : arrow;
   const shown = text || placeholder;
-  const label = useRestingLabel(!shown, end);
+  const restingLabel = useRestingLabel(!shown, end);
 
   const whole = useRef<View>(null);
   const guide = use(GuideFields);
@@ -62,7 +62,7 @@ export function PickerField({
           onPress();
         }}
       >
-        <FieldFrame {...frame} {...label} look={look} end={end}>
+        <FieldFrame {...frame} {...restingLabel} look={look} end={end}>
           {!!shown && (
             <Txt
               size={look.size}
