@@ -68,7 +68,7 @@ export const viewMoreIcon: Icon = (color, width, height) => (
 );
 
 /** Always 32 wide and 48 high, so that the rows of a hierarchy line up. */
-export const heirarchyUserIcon = (fill: string, _width?: number, _height?: number) => (
+export const heirarchyUserIcon = (fill: string) => (
   <Svg width={32} height={48} viewBox="0 0 32 48">
     <Circle cx={16} cy={24} r={16} fill={fill} />
     <Circle cx={16} cy={20} r={4} />

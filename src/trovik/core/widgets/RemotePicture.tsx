@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {SvgAst} from 'react-native-svg';
 import {Row} from '@/shared/ui/layout';
 import {useRemotePicture} from '../phone/useRemotePicture';
@@ -17,12 +17,10 @@ export function RemotePicture({address, size}: {address?: string | null; size: n
 /** Status marks or stars, side by side. */
 export const RemotePictures = ({addresses, size}: {addresses?: string[] | null; size: number}) =>
   !!addresses?.length && (
-    <Row gap={0} style={styles.marks}>
+    <Row gap={2}>
       {addresses.map((address, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same star may come several times
         <RemotePicture key={position} address={address} size={size} />
       ))}
     </Row>
   );
-
-const styles = StyleSheet.create({marks: {gap: 2}});

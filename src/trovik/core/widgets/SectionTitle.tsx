@@ -5,9 +5,7 @@ import {Heading} from '@/shared/ui/Txt';
 
 /** The heading of a part of a retailer's profile. */
 export const SectionTitle = ({children}: {children: ReactNode}) => (
-  <Heading size={16} style={styles.title}>
-    {children}
-  </Heading>
+  <Heading style={styles.title}>{children}</Heading>
 );
 
 const styles = StyleSheet.create({title: {marginBottom: scaled(8)}});
