@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
+import {useStayWhile} from '@/shared/hooks/useStayWhile';
 import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {detach} from '../state/opening';
 
@@ -18,13 +19,7 @@ export function useTask(holdsScreen = false) {
     if (!phase.isBusy) isLocked.current = false;
   }, [phase]);
 
-  useEffect(() => {
-    if (!holdsScreen) return;
-    return navigation.addListener('beforeRemove', leaving => {
-      // Only going back is stopped: the work itself may open the next screen.
-      if (isLocked.current && leaving.data.action.type === 'GO_BACK') leaving.preventDefault();
-    });
-  }, [navigation, holdsScreen]);
+  useStayWhile(() => holdsScreen && isLocked.current);
 
   /** `isFocused` is needed because a screen still receives presses while it slides away. */
   const takesPress = () => !isLocked.current && navigation.isFocused();

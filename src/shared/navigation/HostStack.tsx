@@ -36,7 +36,7 @@ const Stack = createNativeStackNavigator();
 
 /**
  * All that a root renders in a host's screen: skin, boundaries and routes. The header's arrow and the phone's back key
- * do the same. A screen that must not be left for a while prevents `beforeRemove`, which stops both.
+ * do the same. A screen that must not be left for a while stops both with `useStayWhile`.
  */
 export function HostStack<List extends ParamListBase>(props: Props<List>) {
   const {first, initialParams, skin, Header, close} = props;

@@ -1,7 +1,8 @@
 // What keeps a bill from being paid twice.
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {type Cell, createCell, useCell} from '@/shared/cell';
+import {useStayWhile} from '@/shared/hooks/useStayWhile';
 import {useImpatience} from '@/shared/ui/impatience';
 import type {Status} from '../shell/useStatus';
 import {texts} from '../texts';
@@ -39,13 +40,7 @@ export function usePaymentLock(
   const {isHeld} = useCell(lock);
   const isImpatient = useImpatience(!isLoading && !errorMessage && !isCovered);
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', leaving => {
-        if (lock.get().isHeld) leaving.preventDefault();
-      }),
-    [navigation, lock],
-  );
+  useStayWhile(() => lock.get().isHeld);
 
   /** Whether a press counts. A screen also gets presses beneath its loader, and while the next screen slides in. */
   const takesPress = () => navigation.isFocused() && !lock.get().isHeld && !isWaiting();
