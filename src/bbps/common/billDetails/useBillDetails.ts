@@ -1,5 +1,5 @@
 // A fetched bill: its form, the choice among several bills, and the way to another amount.
-import {useRef, useState} from 'react';
+import {useScreenState} from '@/shared/hooks/useScreenState';
 import type {Form} from '../form/createForm';
 import {type BillChoice, billsOf, type FieldDescriptor, FieldType} from '../form/FieldDescriptor';
 import type {FormRules} from '../form/FormRules';
@@ -32,21 +32,18 @@ export function useBillDetails({fieldList, lock: shared}: BillDetailsParams, edi
 
   const status = useStatus();
   const form = useForm({rules: edition.rules, status, fieldList, index});
-  /** The position of the bill that is selected when the chooser opens. Missing: the chooser is closed. */
-  const [chooserAt, setChooserAt] = useState(list && index);
+  /** The chooser opens with the bill at this position selected. Missing: it is closed. */
+  const [{chooserAt}, change, latest] = useScreenState({chooserAt: list && index});
   const {lock, isHeld, takesPress, mayPay} = usePaymentLock(shared, status, chooserAt !== undefined);
-  const isAnswered = useRef(false);
 
   function onOpenDialog() {
-    if (!takesPress()) return;
-    isAnswered.current = false;
-    setChooserAt(form.state.get().index);
+    if (takesPress()) change({chooserAt: form.state.get().index});
   }
 
   function closeDialog(chosen?: number) {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
-    setChooserAt(undefined);
+    // Pressed again before it has disappeared.
+    if (latest().chooserAt === undefined) return;
+    change({chooserAt: undefined});
     if (chosen === undefined || !list || !bills[chosen]) return;
     form.chooseBill(chosen);
     edition.onConfirmed?.({bill: bills[chosen], list, form, status});
