@@ -5,16 +5,14 @@ import type {Payload} from '@/host/bankRequest';
 import {logEvent} from '@/host/RNFirebaseAnalyticsBridge';
 import {Constants} from './Constants';
 import {fetchBill} from './requests/billRequests';
-import type {RetailerNavigation} from './routeTypes';
+import type {RetailerNavigation, RetailerRoutes} from './routeTypes';
 
-interface Caller {
-  status: Status;
-  navigation: RetailerNavigation;
-  paymentChannel?: string;
-}
-
-/** Opens the amount entry where there is no bill to show. Such an amount has fees. */
-export function showEnterAmountView(fields: FieldDescriptor[], {navigation, paymentChannel}: Caller): void {
+/** An amount that is entered because there is no bill has fees. */
+function showEnterAmountView(
+  fields: FieldDescriptor[],
+  navigation: RetailerNavigation,
+  paymentChannel?: string,
+): void {
   navigation.navigate('EnterAmountComponent', {
     ...amountEntryOf(fields.filter(field => field.apiKey !== 'skipFetch')),
     ccfValue: '1',
@@ -22,13 +20,30 @@ export function showEnterAmountView(fields: FieldDescriptor[], {navigation, paym
   });
 }
 
-/** Fetches a bill and opens its details, or the amount entry where there is no bill to show. */
-export async function fetchBills(subCategory: string, payload: Payload, screen: Caller): Promise<void> {
-  const {status, navigation, paymentChannel} = screen;
+/** Opens the details of a fetched bill, or the amount entry where there is no bill to show. */
+export function showBill(
+  fields: FieldDescriptor[],
+  navigation: RetailerNavigation,
+  from: Pick<RetailerRoutes['FetchBillComponent'], 'biller' | 'paymentChannel'> = {},
+): void {
+  if (skipFetch(fields)) showEnterAmountView(fields, navigation, from.paymentChannel);
+  else navigation.navigate('FetchBillComponent', {...from, fieldList: fields});
+}
+
+interface Caller {
+  status: Status;
+  navigation: RetailerNavigation;
+  paymentChannel?: string;
+}
+
+export async function fetchBills(
+  subCategory: string,
+  payload: Payload,
+  {status, navigation, paymentChannel}: Caller,
+): Promise<void> {
   const {fields, message} = billIn(await status.underLoader(fetchBill(subCategory, payload)));
   if (status.life.aborted) return;
   if (!fields) return status.showError(message);
   logEvent(Constants.BBPS_BILL_FETCH_SUCCESS);
-  if (skipFetch(fields)) showEnterAmountView(fields, screen);
-  else navigation.navigate('FetchBillComponent', {fieldList: fields, biller: payload.biller, paymentChannel});
+  showBill(fields, navigation, {biller: payload.biller, paymentChannel});
 }

@@ -1,4 +1,3 @@
-import {skipFetch} from '@/bbps/common/biller/billActions';
 import type {BillCategory} from '@/bbps/common/landing/categories';
 import type {MyBillsEdition} from '@/bbps/common/landing/MyBills';
 import {useSavedBill} from '@/bbps/common/landing/useSavedBill';
@@ -7,7 +6,7 @@ import {retailerTextStyle} from '@/bbps/common/text/tfTextStyle';
 import {logEvent} from '@/host/RNFirebaseAnalyticsBridge';
 import * as host from '@/host/RNVTMUtilityBridgeRetailer';
 import {asText} from '@/shared/asSent';
-import {showEnterAmountView} from '../billActions';
+import {showBill} from '../billActions';
 import {fetchSavedBill} from '../requests/billRequests';
 import type {RetailerNavigation} from '../routeTypes';
 
@@ -23,10 +22,7 @@ export function useRetailerBills(navigation: RetailerNavigation): MyBillsEdition
   const buttonPressed = useSavedBill(status, {
     host,
     fetchSavedBill,
-    showBill: fields =>
-      skipFetch(fields)
-        ? showEnterAmountView(fields, {status, navigation, paymentChannel: ''})
-        : navigation.navigate('FetchBillComponent', {fieldList: fields}),
+    showBill: fields => showBill(fields, navigation),
   });
 
   return {status, tiles: {tfTextStyle: retailerTextStyle, openCategory}, takesBookings: true, buttonPressed};
