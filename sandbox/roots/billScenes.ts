@@ -1,5 +1,5 @@
 // The sample scenes that both editions of bill payment have.
-import {amountEntryOf} from '@/bbps/common/biller/billActions';
+import {amountEntryOf} from '@/bbps/common/biller/fetchedBill';
 import type {MyBillItem} from '@/bbps/common/landing/billCardTexts';
 import {navigationRef} from '@/currentaccount/navigationRef';
 import {billOf, dependentsOf} from '../bank/billers';

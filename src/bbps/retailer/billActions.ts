@@ -1,4 +1,4 @@
-import {amountEntryOf, billIn, skipFetch} from '@/bbps/common/biller/billActions';
+import {amountEntryOf, billIn, skipFetch} from '@/bbps/common/biller/fetchedBill';
 import type {FieldDescriptor} from '@/bbps/common/form/FieldDescriptor';
 import type {Status} from '@/bbps/common/shell/useStatus';
 import type {Payload} from '@/host/bankRequest';

@@ -2,7 +2,6 @@
 import type {Payload} from '@/host/bankRequest';
 import {monthNames} from '@/shared/monthNames';
 import {readTime} from '@/shared/readTime';
-import {ButtonAction} from '../biller/billActions';
 import {Colors} from '../shell/tokens';
 
 /** A saved bill. Host and bank get it whole, with all other values that the service has put into it. */
@@ -22,6 +21,16 @@ export interface MyBillItem extends Payload {
   isGarbageDueDate?: boolean;
   customerMobileNo?: string;
 }
+
+/** What the button of a saved bill does. */
+export const ButtonAction = {
+  directPayFlow: 'DP',
+  fetchAndPay: 'F',
+  fetchFlow: 'FP',
+  paid: 'P',
+  /** A bill without a due date; the retailer's edition only. */
+  booking: 'FPWDD',
+};
 
 const {directPayFlow, fetchAndPay, paid, booking} = ButtonAction;
 

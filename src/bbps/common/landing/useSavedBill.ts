@@ -1,9 +1,10 @@
 import type {BridgeResult, Payload} from '@/host/bankRequest';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
-import {billDetailsCardTapped, billIn, type FieldsReply} from '../biller/billActions';
+import {billIn, type FieldsReply} from '../biller/fetchedBill';
 import type {FieldDescriptor} from '../form/FieldDescriptor';
 import {toHost} from '../payment/handOverPause';
 import type {Status} from '../shell/useStatus';
+import {ButtonAction, type MyBillItem} from './billCardTexts';
 
 interface Edition {
   host: Record<'goToAmountScreen' | 'fetchBillNative', (bill: Payload) => void>;
@@ -24,11 +25,13 @@ export function useSavedBill(status: Status, {host, bridgeParams, fetchSavedBill
     else status.showError(message);
   }
 
-  return useSingleRun((bill: Payload) =>
-    billDetailsCardTapped(bill, {
-      goToAmountScreen: toHost(host.goToAmountScreen),
-      fetchBillNative: toHost(host.fetchBillNative),
-      fetchBills,
-    }),
-  );
+  /** Opens the bill in this app if it is fetched and of the new flow, otherwise in the host's own screens. */
+  async function billDetailsCardTapped(bill: MyBillItem) {
+    if (!Object.values<unknown>(ButtonAction).includes(bill.buttonAction)) return;
+    if (bill.buttonAction === ButtonAction.directPayFlow) await toHost(host.goToAmountScreen)(bill);
+    else if (String(bill.isNewFlow) === '1') await fetchBills(bill);
+    else await toHost(host.fetchBillNative)(bill);
+  }
+
+  return useSingleRun(billDetailsCardTapped);
 }

@@ -1,4 +1,4 @@
-import {ButtonAction} from '@/bbps/common/biller/billActions';
+import {ButtonAction} from '@/bbps/common/landing/billCardTexts';
 import type {BillCategory} from '@/bbps/common/landing/categories';
 import type {MyBillsEdition} from '@/bbps/common/landing/MyBills';
 import {useSavedBill} from '@/bbps/common/landing/useSavedBill';

@@ -1,6 +1,6 @@
 // The requests to the bank between the landing and the payment page.
 
-import type {FieldsReply} from '@/bbps/common/biller/billActions';
+import type {FieldsReply} from '@/bbps/common/biller/fetchedBill';
 import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
 import type {CategoriesReply} from '@/bbps/common/landing/useCategories';
 import type {InitiationReply} from '@/bbps/common/payment/paymentPayload';

@@ -1,6 +1,6 @@
 // The requests to the bank before a payment: categories, forms, bills and fees.
 
-import type {FieldsReply} from '@/bbps/common/biller/billActions';
+import type {FieldsReply} from '@/bbps/common/biller/fetchedBill';
 import type {BillerPageReply} from '@/bbps/common/biller/useBillerForm';
 import type {CategoriesReply} from '@/bbps/common/landing/useCategories';
 import {anyMessageOf, messageOf, type Outcome} from '@/bbps/common/requests/outcome';

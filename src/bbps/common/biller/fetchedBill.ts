@@ -1,5 +1,5 @@
-// Reads a fetched bill, and decides what is opened for it and for a saved bill.
-import type {BridgeResult, Payload, ResponseEnvelope} from '@/host/bankRequest';
+// Reads a fetched bill.
+import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {recordsIn} from '@/shared/asSent';
 import {type FieldDescriptor, FieldType, isAmount, saysYes} from '../form/FieldDescriptor';
 import {messageOf, outcomeOf} from '../requests/outcome';
@@ -27,27 +27,4 @@ export function amountEntryOf(fields: FieldDescriptor[]): AmountEntryParams {
       ),
     payload: partial ? {isPartial: partial.value} : {},
   };
-}
-
-/** What the button of a saved bill does. */
-export const ButtonAction = {
-  directPayFlow: 'DP',
-  fetchAndPay: 'F',
-  fetchFlow: 'FP',
-  paid: 'P',
-  /** A bill without a due date; the retailer's edition only. */
-  booking: 'FPWDD',
-};
-
-type SavedBillActions = Record<
-  'goToAmountScreen' | 'fetchBillNative' | 'fetchBills',
-  (bill: Payload) => Promise<void>
->;
-
-/** Opens a saved bill: in this app if it is fetched and of the new flow, otherwise in the host's own screens. */
-export async function billDetailsCardTapped(bill: Payload, actions: SavedBillActions): Promise<void> {
-  if (!Object.values<unknown>(ButtonAction).includes(bill.buttonAction)) return;
-  if (bill.buttonAction === ButtonAction.directPayFlow) await actions.goToAmountScreen(bill);
-  else if (String(bill.isNewFlow) === '1') await actions.fetchBills(bill);
-  else await actions.fetchBillNative(bill);
 }
