@@ -1,5 +1,5 @@
 import {BillerForm} from '@/bbps/common/biller/BillerForm';
-import {MerchantForm} from './MerchantForm';
+import {MerchantForm} from './form/MerchantForm';
 import type {MerchantScreenProps} from './routeTypes';
 import {useMerchantBillerForm} from './useMerchantBillerForm';
 

@@ -1,11 +1,11 @@
 import {optionListRoute} from '@/bbps/common/form/optionListRoute';
 import {texts} from '@/bbps/common/texts';
 import type {RouteTable} from '@/shared/navigation/routeTable';
-import {EnterAmountComponent} from './EnterAmountComponent';
-import {FetchBillComponent} from './FetchBillComponent';
 import {TransactionHistoryComponent} from './history/TransactionHistoryComponent';
 import {VTMMyBillsComponent} from './landing/VTMMyBillsComponent';
 import {VTMUtilityComponent} from './landing/VTMUtilityComponent';
+import {EnterAmountComponent} from './payment/EnterAmountComponent';
+import {FetchBillComponent} from './payment/FetchBillComponent';
 import {BBPSOnboardingComponent} from './rights/BBPSOnboardingComponent';
 import type {MerchantRoutes} from './routeTypes';
 import {VTMPayBillHomeComponent} from './VTMPayBillHomeComponent';

@@ -2,7 +2,7 @@ import {useBillerForm} from '@/bbps/common/biller/useBillerForm';
 import * as host from '@/host/RNVTMUtilityBridge';
 import {useTitle} from '@/shared/hooks/useTitle';
 import {fetchBills} from './billActions';
-import {formRules} from './formRules';
+import {formRules} from './form/formRules';
 import {loadBillerPage} from './requests/billRequests';
 import type {MerchantScreenProps} from './routeTypes';
 import {categoryIn, screenDataValue} from './screenData';

@@ -8,10 +8,10 @@ import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
 import {useStatus} from '@/bbps/common/shell/useStatus';
 import {showToast} from '@/device/toast';
 import {getbankUtilitiesParams} from '@/host/RNVTMUtilityBridge';
-import {formRules} from './formRules';
-import {MerchantForm} from './MerchantForm';
+import {formRules} from '../form/formRules';
+import {MerchantForm} from '../form/MerchantForm';
+import type {MerchantScreenProps} from '../routeTypes';
 import {payBill} from './payBill';
-import type {MerchantScreenProps} from './routeTypes';
 
 /** Pays an amount that the merchant enters. Failures are shown as toasts. */
 export function EnterAmountComponent({route: {params}}: MerchantScreenProps<'EnterAmountComponent'>) {

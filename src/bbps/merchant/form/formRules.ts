@@ -1,6 +1,6 @@
 import type {FormRules} from '@/bbps/common/form/FormRules';
 import {beforeDot} from '@/bbps/common/form/fieldText';
-import {client} from './requests/client';
+import {client} from '../requests/client';
 
 export const formRules: FormRules = {
   fetchDropdownFields: path => client.fetchDropdownFields({path}),

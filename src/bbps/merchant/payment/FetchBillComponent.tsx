@@ -8,10 +8,10 @@ import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
 import {texts} from '@/bbps/common/texts';
 import {getbankUtilitiesParams} from '@/host/RNVTMUtilityBridge';
 import {readFigure} from '@/shared/readFigure';
-import {formRules} from './formRules';
-import {MerchantForm} from './MerchantForm';
+import {formRules} from '../form/formRules';
+import {MerchantForm} from '../form/MerchantForm';
+import type {MerchantScreenProps} from '../routeTypes';
 import {payBill} from './payBill';
-import type {MerchantScreenProps} from './routeTypes';
 
 /** If there are several bills, the form gives the whole record of the chosen one, not only its amount. */
 const isBill = (amount: unknown): amount is BillChoice => typeof amount === 'object' && amount !== null;

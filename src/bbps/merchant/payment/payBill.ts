@@ -5,8 +5,8 @@ import type {Status} from '@/bbps/common/shell/useStatus';
 import type {Payload} from '@/host/bankRequest';
 import {openWebView} from '@/host/RNUtils';
 import {trackFirebaseEvents} from '@/host/RNVTMUtilityBridge';
-import {firebaseEvents} from './Constants';
-import {initiatePayment} from './requests/billRequests';
+import {firebaseEvents} from '../Constants';
+import {initiatePayment} from '../requests/billRequests';
 
 /** A merchant pays on the bank's page, which the host opens. */
 export const payBill = (payload: Payload, lock: PaymentLock, status: Status) =>
