@@ -2,7 +2,7 @@ import type {BridgeResult, Payload} from '@/host/bankRequest';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {billIn, type FieldsReply} from '../biller/fetchedBill';
 import type {FieldDescriptor} from '../form/FieldDescriptor';
-import {toHost} from '../payment/handOverPause';
+import {toHost} from '../shell/handOver';
 import type {Status} from '../shell/useStatus';
 import {ButtonAction, type MyBillItem} from './billCardTexts';
 

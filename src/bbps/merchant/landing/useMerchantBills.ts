@@ -2,7 +2,7 @@ import {ButtonAction} from '@/bbps/common/landing/billCardTexts';
 import type {BillCategory} from '@/bbps/common/landing/categories';
 import type {MyBillsEdition} from '@/bbps/common/landing/MyBills';
 import {useSavedBill} from '@/bbps/common/landing/useSavedBill';
-import {toHost} from '@/bbps/common/payment/handOverPause';
+import {toHost} from '@/bbps/common/shell/handOver';
 import {useHostRecord} from '@/bbps/common/shell/useHostRecord';
 import {useStatus} from '@/bbps/common/shell/useStatus';
 import {merchantTextStyle} from '@/bbps/common/text/tfTextStyle';

@@ -1,6 +1,6 @@
-import {handOverPage} from '@/bbps/common/payment/handOverPause';
 import {paymentPageIn} from '@/bbps/common/payment/paymentPayload';
 import {hold, type PaymentLock} from '@/bbps/common/payment/usePaymentLock';
+import {handOverPage} from '@/bbps/common/shell/handOver';
 import type {Status} from '@/bbps/common/shell/useStatus';
 import type {Payload} from '@/host/bankRequest';
 import {openWebView} from '@/host/RNUtils';

@@ -1,9 +1,9 @@
 // A retailer's payment, both from the bill details and from the amount entry.
 
-import {handOverPage, handOverPause} from '@/bbps/common/payment/handOverPause';
 import {paymentPageIn} from '@/bbps/common/payment/paymentPayload';
 import {directSuccesses, hold, type PaymentLock} from '@/bbps/common/payment/usePaymentLock';
 import {anyMessageOf, bodyOf, firstText, messageOf, outcomeOf} from '@/bbps/common/requests/outcome';
+import {handOverPage, handOverPause} from '@/bbps/common/shell/handOver';
 import type {Status} from '@/bbps/common/shell/useStatus';
 import {texts} from '@/bbps/common/texts';
 import {askHost} from '@/host/askHost';

@@ -1,5 +1,6 @@
+// The ways from bill payment to the host's own screens.
 import {sleep} from '@/shared/sleep';
-import type {Life} from '../shell/OpeningContext';
+import type {Life} from './OpeningContext';
 
 const TimeOutValue = 500;
 
@@ -14,14 +15,12 @@ export const toHost =
     return handOverPause();
   };
 
-/** Opens the bank's page, then waits: until the host covers the screen, a press would request a second page. */
+/** Opens the bank's payment page. */
 export async function handOverPage(
   open: (address: string) => void,
   address: string,
   life: Life,
 ): Promise<void> {
   await handOverPause();
-  if (life.aborted) return;
-  open(address);
-  await handOverPause();
+  if (!life.aborted) await toHost(open)(address);
 }
