@@ -1,6 +1,6 @@
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {MyBillsParams} from '@/bbps/common/landing/MyBills';
-import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '@/bbps/common/routes';
+import type {AmountEntryParams, BillDetailsParams, OptionListRoute} from '@/bbps/common/routeTypes';
 import type {Payload} from '@/host/bankRequest';
 import type {StackScreenProps} from '@/shared/navigation/routeTable';
 

@@ -2,7 +2,7 @@ import type {Payload} from '@/host/bankRequest';
 import {billsOf, type FieldDescriptor, FieldType, isAmount} from '../form/FieldDescriptor';
 import {enteredValue} from '../form/fieldText';
 import type {FormState} from '../form/formState';
-import type {AmountEntryParams} from '../routes';
+import type {AmountEntryParams} from '../routeTypes';
 
 /** Splits a bill for the amount entry: its amount and buttons become the form, the rest is passed on as values. */
 export function otherAmountOf({fields, index}: FormState): AmountEntryParams {

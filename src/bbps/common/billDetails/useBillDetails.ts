@@ -5,7 +5,7 @@ import {type BillChoice, billsOf, type FieldDescriptor, FieldType} from '../form
 import type {FormRules} from '../form/FormRules';
 import {useForm} from '../form/useForm';
 import {usePaymentLock} from '../payment/usePaymentLock';
-import type {AmountEntryParams, BillDetailsParams} from '../routes';
+import type {AmountEntryParams, BillDetailsParams} from '../routeTypes';
 import {type Status, useStatus} from '../shell/useStatus';
 import {otherAmountOf} from './otherAmountOf';
 

@@ -3,7 +3,7 @@ import type {BridgeResult, ResponseEnvelope} from '@/host/bankRequest';
 import {recordsIn} from '@/shared/asSent';
 import {type FieldDescriptor, FieldType, isAmount, saysYes} from '../form/FieldDescriptor';
 import {messageOf, outcomeOf} from '../requests/outcome';
-import type {AmountEntryParams} from '../routes';
+import type {AmountEntryParams} from '../routeTypes';
 
 export type FieldsReply = ResponseEnvelope<{fields: FieldDescriptor[]}>;
 

@@ -9,7 +9,7 @@ import type {FieldDescriptor} from '../form/FieldDescriptor';
 import type {FormRules} from '../form/FormRules';
 import {useForm} from '../form/useForm';
 import {outcomeOf} from '../requests/outcome';
-import type {AmountEntryParams} from '../routes';
+import type {AmountEntryParams} from '../routeTypes';
 import {toHost} from '../shell/handOver';
 import type {Life} from '../shell/OpeningContext';
 import {useHostRecord} from '../shell/useHostRecord';

@@ -14,7 +14,7 @@ import {
 } from '~sandbox/testing/bills';
 import {isLoading, openRoot} from '~sandbox/testing/openRoot';
 import {pass, pressTwice, tap, type} from '~sandbox/testing/user';
-import type {OptionListParams} from '../routes';
+import type {OptionListParams} from '../routeTypes';
 import type {FieldDescriptor} from './FieldDescriptor';
 
 beforeEach(() => jest.useFakeTimers());

@@ -4,7 +4,7 @@ import {settings} from '@/settings';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {PickerField} from '@/shared/ui/PickerField';
-import type {OptionListRoute} from '../routes';
+import type {OptionListRoute} from '../routeTypes';
 import type {Form} from './createForm';
 import {optionsOf} from './FieldDescriptor';
 import type {FormField} from './formState';

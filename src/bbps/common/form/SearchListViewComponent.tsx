@@ -3,7 +3,7 @@ import type {StackScreenProps} from '@/shared/navigation/routeTable';
 import {type Option, OptionList} from '@/shared/ui/OptionList';
 import {Screen} from '@/shared/ui/Screen';
 import {scaleSize} from '@/shared/ui/scaling';
-import type {OptionListParams, OptionListRoute} from '../routes';
+import type {OptionListParams, OptionListRoute} from '../routeTypes';
 import {optionsOf} from './FieldDescriptor';
 
 type Props = Pick<StackScreenProps<OptionListRoute, 'SearchListViewComponent'>, 'route'> & {

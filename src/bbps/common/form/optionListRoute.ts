@@ -1,4 +1,4 @@
-import type {OptionListParams} from '../routes';
+import type {OptionListParams} from '../routeTypes';
 import {SearchListViewComponent} from './SearchListViewComponent';
 
 /** The option list's row in the route tables of both editions. */
