@@ -52,7 +52,7 @@ interface ServiceCall<Data, Value> {
   read: (reply: ServiceResponse<Data>) => Value;
   /** Once it is aborted, a call that still waits isn't sent. Without a queue, a failure isn't told either. */
   signal?: AbortSignal;
-  /** Only without a queue: the user can go on using the screen during the call. */
+  /** The user can go on using the screen during the call. */
   withoutLoader?: boolean;
 }
 
@@ -63,32 +63,30 @@ export function callTeamService<Data, Value>(
 ): Promise<Value | undefined> {
   const service: Service = services[name];
   const {queue} = service;
-  return queue
-    ? underLoader(() => callInQueue(service, queue, call), call.signal)
-    : callAtOnce(service, call);
+  const ask = () => (queue ? callInQueue(service, queue, call) : callAtOnce(service, call));
+  return call.withoutLoader
+    ? ask().catch(failure => void showUnreadable(failure))
+    : underLoader(ask, call.signal);
 }
 
 const bodyOf = ({isDated}: Service, body: object = {}) => (isDated ? {date: dateTime(), ...body} : body);
 
-function callAtOnce<Data, Value>(
+async function callAtOnce<Data, Value>(
   service: Service,
-  {body, headers, read, signal, withoutLoader}: ServiceCall<Data, Value>,
+  {body, headers, read, signal}: ServiceCall<Data, Value>,
 ) {
   const {endpoint, method, isLocated} = service;
-  const ask = async () => {
-    const token = {'x-access-token': getJwtToken()};
-    const data = await requestOrTell<Data>({
-      url: getApiUrl(endpoint),
-      headers: () =>
-        isLocated
-          ? mergeHeaders(standardHeaders, fetchNativeHeaders(), exactPosition(), token, headers)
-          : mergeHeaders(jsonHeaders, token, fetchNativeHeaders(), headers),
-      payload: method === 'GET' ? undefined : bodyOf(service, body),
-      signal,
-    });
-    return data === undefined ? undefined : read({data});
-  };
-  return withoutLoader ? ask().catch(failure => void showUnreadable(failure)) : underLoader(ask, signal);
+  const token = {'x-access-token': getJwtToken()};
+  const data = await requestOrTell<Data>({
+    url: getApiUrl(endpoint),
+    headers: () =>
+      isLocated
+        ? mergeHeaders(standardHeaders, fetchNativeHeaders(), exactPosition(), token, headers)
+        : mergeHeaders(jsonHeaders, token, fetchNativeHeaders(), headers),
+    payload: method === 'GET' ? undefined : bodyOf(service, body),
+    signal,
+  });
+  return data === undefined ? undefined : read({data});
 }
 
 /** The calls that run or wait in a queue, each with the signals of all who want its answer. */
@@ -104,7 +102,8 @@ function callInQueue<Data, Value>(
   send: typeof initiateAPICall,
   {body, headers, read, signal}: ServiceCall<Data, Value>,
 ) {
-  const name = JSON.stringify([service.endpoint, headers, body]);
+  const {endpoint, ownRefusals} = service;
+  const name = JSON.stringify([endpoint, headers, body]);
   const same = openCalls.get(name);
   if (same) {
     same.askers.push(signal);
@@ -112,27 +111,20 @@ function callInQueue<Data, Value>(
   }
 
   const askers = [signal];
-  const close = () => {
-    if (openCalls.get(name)?.askers === askers) openCalls.delete(name);
-  };
-  const payload = () => {
-    if (askers.some(asker => !asker?.aborted)) return bodyOf(service, body);
-    close();
-    return undefined;
-  };
-  const {endpoint, ownRefusals} = service;
   const answer = send({
     url: getApiUrl(endpoint),
     headers: {...jsonHeaders, ...headers},
-    payload,
+    payload: () => (askers.every(asker => asker?.aborted) ? undefined : bodyOf(service, body)),
     read,
     ownRefusals,
     whenIdle: name,
-    // The caller's goes off when the user leaves the screen, while the call goes on.
+    // Each asker has a loader, which goes off when that asker has left.
     withoutLoader: true,
-  })
-    .then(({value}) => value)
-    .finally(close);
+  }).then(({value}) => {
+    // After a logout, the next user may have made the same call.
+    if (openCalls.get(name)?.askers === askers) openCalls.delete(name);
+    return value;
+  });
   openCalls.set(name, {answer, askers});
   return answer;
 }
