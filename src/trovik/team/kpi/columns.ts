@@ -1,6 +1,5 @@
-import {CommonConst as text} from '@/trovik/texts/CommonConst';
-
 // The columns in which KPI figures are shown, and the format of a figure.
+import {CommonConst as text} from '@/trovik/texts/CommonConst';
 
 export interface KpiColumn {
   label: string;

@@ -1,5 +1,4 @@
 // Fetches and stores the figures of a category, for a person or for an outlet.
-import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
 import {dispatch} from '@/trovik/core/state/store';
 import {type Figures, fetchKpiDashboardViewApi, fetchOutletSummaryApi, type Scope} from './kpiRequests';
 
@@ -9,5 +8,3 @@ export const fetchFigures = (scope: Scope, isObsData: boolean, signal: AbortSign
 /** The details screen offers the KPIs of the reply that was stored last. */
 export const storeFigures = ({reply}: Figures, isObsData: boolean) =>
   isObsData ? dispatch.saveObsResponse(reply) : dispatch.saveKpiDashBoardResponse(reply);
-
-export const nameOfKpi = (row?: KpiPerformanceRow) => row?.displayKpiName || row?.baseKpiName || '';

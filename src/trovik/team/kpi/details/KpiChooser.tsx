@@ -10,7 +10,6 @@ import {downChevronIcon} from '@/trovik/core/look/icons';
 import type {KpiPerformanceRow} from '@/trovik/core/state/areas/team';
 import {BackArrow} from '@/trovik/core/widgets/BackArrow';
 import {CommonConst} from '@/trovik/texts/CommonConst';
-import {nameOfKpi} from '../fetchFigures';
 
 interface Props {
   kpi?: KpiPerformanceRow;
@@ -18,6 +17,8 @@ interface Props {
   onChoose: (kpi: KpiPerformanceRow) => void;
   onBack: () => void;
 }
+
+const nameOfKpi = (row: KpiPerformanceRow) => row.displayKpiName || row.baseKpiName || '';
 
 /** The header of the details: its title opens the category's other KPIs. */
 export function KpiChooser({kpi, kpis, onChoose, onBack}: Props) {

@@ -1,8 +1,9 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useNewest} from '@/shared/hooks/useNewest';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {useTimeout} from '@/shared/hooks/useTimeout';
+import {sleep} from '@/shared/sleep';
 import {track} from '@/shared/track';
 import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -50,9 +51,6 @@ export function useKpiSearch() {
   const [isLoadingMore, setLoadingMore] = useState(false);
   const isSearching = text.length >= SHORTEST;
 
-  const typingPause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(typingPause.current), []);
-
   useEffect(() => void getRecentSearches(user).then(setRecent), [user]);
 
   useTimeout(
@@ -65,6 +63,8 @@ export function useKpiSearch() {
   );
 
   const onSearchHandler = async (searchKey: string, signal: AbortSignal) => {
+    await sleep(TYPING_PAUSE);
+    if (signal.aborted) return;
     setFound(nothingFound);
     setNoMatch(undefined);
     setLoadingMore(false);
@@ -84,11 +84,10 @@ export function useKpiSearch() {
   const handleChangeText = (typed: string) => {
     const cleaned = keepLettersAndDigits(typed);
     const signal = beginText();
-    clearTimeout(typingPause.current);
     setText(cleaned);
     setLoadingMore(false);
     if (cleaned.length >= SHORTEST) {
-      typingPause.current = setTimeout(() => onSearchHandler(cleaned, signal), TYPING_PAUSE);
+      void onSearchHandler(cleaned, signal);
     } else {
       setFound(nothingFound);
       setLabel('');
