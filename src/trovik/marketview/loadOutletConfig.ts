@@ -2,14 +2,13 @@ import {dispatch} from '@/trovik/core/state/store';
 import {type ConfigQuery, callOutletConfigAPI, initRetailerConfigApiCall} from './marketViewRequests';
 import {getKilometerArray, getKilometerArrayRet} from './marketViewRows';
 import {isMerchant} from './outletTypes';
-import type {Load} from './useLoads';
 
 /** Loads the configuration of an outlet type, with its first radius in metres. Without a radius nothing is searched. */
-export async function loadOutletConfig(query: ConfigQuery, load: Load) {
+export async function loadOutletConfig(query: ConfigQuery, signal: AbortSignal) {
   const forMerchants = isMerchant(query.outletType);
-  const config = await (forMerchants ? callOutletConfigAPI : initRetailerConfigApiCall)(query, load);
+  const config = await (forMerchants ? callOutletConfigAPI : initRetailerConfigApiCall)(query, signal);
   if (!config) {
-    if (!forMerchants && !load.signal.aborted) dispatch.showCustomBottomSheet(false);
+    if (!forMerchants && !signal.aborted) dispatch.showCustomBottomSheet(false);
     return undefined;
   }
   const radii = (forMerchants ? getKilometerArray : getKilometerArrayRet)(config.radiusDropDown ?? {});

@@ -1,5 +1,5 @@
 // The market view's requests to the actor services. Each returns nothing after a failure, of which the agent has been
-// told, and nothing once its load has been stopped.
+// told, and nothing once `signal` has been aborted.
 
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateRandomFeSessionId} from '@/shared/requests/random';
@@ -19,7 +19,6 @@ import type {
   MarketViewVillage,
   Profile,
 } from './records';
-import type {Load} from './useLoads';
 
 interface Service<Query> {
   url: () => string;
@@ -31,7 +30,7 @@ interface Service<Query> {
 
 const marketRequest =
   <Query, Reply>({url, headers, body}: Service<Query>) =>
-  (query: Query, {signal}: Load) =>
+  (query: Query, signal: AbortSignal) =>
     requestOrTell<Reply>({
       url: url(),
       headers: () => mergeHeaders(...headers(query)),

@@ -3,7 +3,6 @@ import {useEffect} from 'react';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {listOf} from '@/trovik/core/requests/replies';
-import {currentSession} from '@/trovik/core/session';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {filtersConfigApiCall} from '../marketViewRequests';
@@ -38,12 +37,11 @@ export function useFirstPopup(
   }, []);
 
   return () =>
-    loads.start(async load => {
-      const session = currentSession();
+    loads.start(async ({signal, showLoader}) => {
       track(EventConst.C_MARKETVIEW_ICON_BUTTON);
-      load.showLoader();
-      const config = await filtersConfigApiCall({category: store.getState().userDetails?.category}, load);
-      if (load.signal.aborted || session.isOver) return;
+      showLoader();
+      const config = await filtersConfigApiCall({category: store.getState().userDetails?.category}, signal);
+      if (signal.aborted) return;
       if (!config) return openRoute('Dashboard');
 
       const options = toMapOptions(config);

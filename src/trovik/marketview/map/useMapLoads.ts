@@ -24,7 +24,7 @@ export function useMapLoads(
     change({mapContent: centre && createMapContent(centre, [], []), nearestVillage: undefined});
   }
 
-  async function searchSteps(load: Load) {
+  async function searchSteps({signal, showLoader}: Load) {
     const {
       outletType,
       villageKey,
@@ -37,11 +37,11 @@ export function useMapLoads(
     } = latest();
     if (!box || !before) return;
     clearMarkers();
-    load.showLoader();
-    const fix = await getLatLong(load.signal);
+    showLoader();
+    const fix = await getLatLong(signal);
     if (!fix) return;
     const query = {outletType, villageKey, radius, coverage, keys, kpiFilters: kpiFilters(kpi), box, fix};
-    const reply = await (isMerchant(outletType) ? callOutletMapAPI : retailerMapApiCall)(query, load);
+    const reply = await (isMerchant(outletType) ? callOutletMapAPI : retailerMapApiCall)(query, signal);
     if (!reply) return;
     const villages = listOf(reply.marketViewVillageData);
     change({
@@ -54,15 +54,16 @@ export function useMapLoads(
   /** The applied filter keys stay ticked in the new rows. The KPI stays only with `keepsKpi`. */
   const getCurrentLocation = ({keepsKpi}: {keepsKpi: boolean}) =>
     loads.start(async load => {
+      const {signal, showLoader} = load;
       const {outletType, villageKey} = latest();
       change({isConfigured: false});
       clearMarkers();
-      const fix = await getLatLong(load.signal);
-      if (!fix || load.signal.aborted) return;
+      const fix = await getLatLong(signal);
+      if (!fix || signal.aborted) return;
       change({mapContent: createMapContent(fix, [], []), villageCoveragesData: [], coverage: undefined});
       // No loader while the merchants' configuration is loading: the tool bar can be used meanwhile.
-      if (!isMerchant(outletType)) load.showLoader();
-      const config = await loadOutletConfig({outletType, villageKey}, load);
+      if (!isMerchant(outletType)) showLoader();
+      const config = await loadOutletConfig({outletType, villageKey}, signal);
       if (!config) return;
       const {firstRadius, villageCoverages, informationPopupFilters} = config;
       change({

@@ -15,7 +15,7 @@ export interface MarkerPresses {
 
 /** What the markers open. `presses` stays the same between renders, so that the markers aren't rendered again. */
 export function useMarkerPresses(latest: () => MapState) {
-  const {content, open: openOutlet, callSummaryAPI, close: onClose} = useOutletDetails('MapWithOutlets');
+  const {open: openOutlet, outletSheet} = useOutletDetails('MapWithOutlets');
   const {card, open: openCard, hide: hideCard} = useVillageCard();
 
   const presses: MarkerPresses = {
@@ -36,5 +36,5 @@ export function useMarkerPresses(latest: () => MapState) {
     },
   };
 
-  return {presses, outletSheet: {content, callSummaryAPI, onClose}, card, hideCard};
+  return {presses, outletSheet, card, hideCard};
 }

@@ -26,25 +26,24 @@ export function useOutletDetails(source: ProfileSource) {
   const [content, setContent] = useState<OutletDetails>();
 
   const open = (pressed: PressedOutlet) =>
-    loads.start(async load => {
+    loads.start(async ({signal, showLoader}) => {
       const {outlet, outletType} = pressed;
       setContent(undefined);
-      load.showLoader();
+      showLoader();
       if (outletType === CommonConst.RET) {
-        if (hasId(outlet.outletNatlId))
-          await getRetailerOutletDetails(outlet.outletNatlId, source, load.signal);
+        if (hasId(outlet.outletNatlId)) await getRetailerOutletDetails(outlet.outletNatlId, source, signal);
         return;
       }
       const profile = isMerchant(outletType)
-        ? (await callOutletDetailsAPI(pressed, load))?.merchantProfile
-        : (await retailerDisDetailsApi(pressed, load))?.marketViewRetailerProfile;
+        ? (await callOutletDetailsAPI(pressed, signal))?.merchantProfile
+        : (await retailerDisDetailsApi(pressed, signal))?.marketViewRetailerProfile;
       if (profile?.length) setContent({...pressed, rows: getActorDataArray(profile, outlet)});
     });
 
   const callSummaryAPI = (shown: OutletDetails, useCase: string) =>
-    loads.start(async load => {
-      load.showLoader();
-      const profile = (await callBusinessSummaryAPI({...shown, useCase}, load))?.merchantProfile;
+    loads.start(async ({signal, showLoader}) => {
+      showLoader();
+      const profile = (await callBusinessSummaryAPI({...shown, useCase}, signal))?.merchantProfile;
       if (!profile?.length) return;
       const figures = getUseCaseArray(profile);
       setContent({
@@ -54,10 +53,10 @@ export function useOutletDetails(source: ProfileSource) {
     });
 
   /** A reply that arrives later doesn't open the sheet again. */
-  const close = () => {
+  const onClose = () => {
     loads.stop();
     setContent(undefined);
   };
 
-  return {content, open, callSummaryAPI, close};
+  return {open, outletSheet: {content, callSummaryAPI, onClose}};
 }

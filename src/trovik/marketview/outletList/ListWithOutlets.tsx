@@ -29,7 +29,7 @@ const events = {
 
 export function ListWithOutlets({route: {params}}: ScreenProps<'ListWithOutlets'>) {
   const list = useListWithOutlets(params);
-  const {state, search, details} = list;
+  const {state, search, outletSheet} = list;
   const {outletType, records, totalPages} = state;
   const forMerchants = isMerchant(outletType);
 
@@ -70,21 +70,14 @@ export function ListWithOutlets({route: {params}}: ScreenProps<'ListWithOutlets'
               outletType={outletType}
               radii={params.radiusDropDownItems}
               filters={state}
-              onChange={list.changeFilters}
+              onChange={list.change}
             />
           </FilterAndLegend>
         )
       }
       buttons={<MapViewButton onPress={list.navigateToMap} />}
       overlay={
-        details.content && (
-          <OutletSheet
-            content={details.content}
-            events={events}
-            callSummaryAPI={details.callSummaryAPI}
-            onClose={details.close}
-          />
-        )
+        outletSheet.content && <OutletSheet {...outletSheet} content={outletSheet.content} events={events} />
       }
     >
       {forMerchants && search.isOpen && <SearchBar {...search.bar} />}

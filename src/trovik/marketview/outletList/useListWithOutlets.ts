@@ -65,7 +65,7 @@ export function useListWithOutlets(params: OutletListParams) {
   const [state, change, latest] = useScreenState(takeOver(params, useAppState('fetchActorDropDownKey')));
   const merchantPageNumber = useAppState('merchantPageNumber');
   const loads = useLoads();
-  const details = useOutletDetails('ListWithOutlets');
+  const {open: openOutlet, outletSheet} = useOutletDetails('ListWithOutlets');
 
   // After the back button, the map reads them from the store.
   const {radius, rows, kpi} = state;
@@ -74,7 +74,7 @@ export function useListWithOutlets(params: OutletListParams) {
   const currentPage = () =>
     isMerchant(latest().outletType) ? store.getState().merchantPageNumber : latest().pageNumber;
 
-  async function fetchPage(load: Load, wanted: number, searchText?: string) {
+  async function fetchPage({signal, showLoader}: Load, wanted: number, searchText?: string) {
     const {outletType, radius, filterCheckedValue, kpi} = latest();
     const forMerchants = isMerchant(outletType);
     const keys = searchText ? [] : filterCheckedValue;
@@ -86,14 +86,14 @@ export function useListWithOutlets(params: OutletListParams) {
       kpiFilters: listKpiFilters(kpi, kpiFiltersValueFromMap),
     };
     change({records: undefined});
-    load.showLoader();
+    showLoader();
     const page = await loadPage(wanted, async pageNumber => {
       if (forMerchants) dispatch.saveMerchantPageNumber(pageNumber);
       else change({pageNumber});
       const ask = forMerchants ? callOutletListAPI : retailerListApiCall;
-      const reply = await ask({...search, currentLocation, pageNumber}, load);
+      const reply = await ask({...search, currentLocation, pageNumber}, signal);
       if (reply) change({isFromMapScreen: false});
-      else if (!forMerchants && !load.signal.aborted) change({pageNumber: 1});
+      else if (!forMerchants && !signal.aborted) change({pageNumber: 1});
       return reply && {entries: reply.actors, totalPage: reply.totalPage};
     });
     if (page) change({records: page.entries, totalPages: page.totalPages});
@@ -105,7 +105,7 @@ export function useListWithOutlets(params: OutletListParams) {
   const showOutletType = () =>
     loads.start(async load => {
       load.showLoader();
-      const config = await loadOutletConfig({outletType: latest().outletType}, load);
+      const config = await loadOutletConfig({outletType: latest().outletType}, load.signal);
       if (!config) return;
       const {isFromMapScreen, rows, kpi} = latest();
       change(
@@ -124,7 +124,7 @@ export function useListWithOutlets(params: OutletListParams) {
     track(EventConst.CLICK_MARKETVIEW_LIST_OUTLET_DROPDOWN_BUTTON);
     if (outletType === before.outletType) return;
     change({...noRows, records: undefined});
-    details.close();
+    outletSheet.onClose();
     if (before.isFromMapScreen) loads.stop();
     else void showOutletType();
   }
@@ -141,19 +141,19 @@ export function useListWithOutlets(params: OutletListParams) {
   return {
     state,
     merchantPageNumber,
-    details,
+    outletSheet,
     refresh,
     search,
     chooseOutletType,
-    changeFilters: (changes: Partial<Filters>) => change(changes),
+    change,
     resetFilters: () => change(applied(withTicks(latest().rows, []))),
     applyFilters() {
       change(applied(latest().rows));
       void showPage(latest().pageNumber);
     },
-    showPage: (page: number) => void showPage(page),
+    showPage,
     handleItemPress: (outlet: MarketViewActor) =>
-      void details.open({outlet, outletType: latest().outletType, currentLocation}),
+      void openOutlet({outlet, outletType: latest().outletType, currentLocation}),
     navigateToMap: () =>
       openRoute('MapWithOutlets', {
         isFromListScreen: true,

@@ -10,10 +10,10 @@ export function useVillageCard() {
   const [card, setCard] = useState<{individualVillageData: MarketViewVillage; nearestVillage: boolean}>();
 
   const open = (village: MarketViewVillage, nearestVillage: boolean) =>
-    loads.start(async load => {
-      load.showLoader();
-      const fix = await getLatLong(load.signal);
-      const details = fix && (await villageDetailsApi({village, fix}, load));
+    loads.start(async ({signal, showLoader}) => {
+      showLoader();
+      const fix = await getLatLong(signal);
+      const details = fix && (await villageDetailsApi({village, fix}, signal));
       const hasData = details && Object.keys(details).some(field => field !== 'id');
       if (hasData) setCard({individualVillageData: details, nearestVillage});
     });

@@ -31,16 +31,16 @@ export function useVillageList(params: VillageListParams) {
   });
 
   const showPage = (wanted: number) =>
-    loads.start(async load => {
+    loads.start(async ({signal, showLoader}) => {
       const {radius, coverage} = latest();
       const villageKey = store.getState().fetchVillageDropDownKey;
       change({villages: undefined, pageNumber: wanted});
-      const fix = await getLatLong(load.signal);
-      if (!fix || load.signal.aborted) return;
-      load.showLoader();
+      const fix = await getLatLong(signal);
+      if (!fix || signal.aborted) return;
+      showLoader();
       const page = await loadPage(wanted, async pageNumber => {
         change({pageNumber});
-        const reply = await villageListApiCall({pageNumber, fix, radius, villageKey, coverage}, load);
+        const reply = await villageListApiCall({pageNumber, fix, radius, villageKey, coverage}, signal);
         return reply && {entries: reply.marketViewVillageData, totalPage: reply.totalPage};
       });
       if (page) change({villages: page.entries, totalPages: page.totalPages});
