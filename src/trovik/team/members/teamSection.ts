@@ -19,11 +19,9 @@ let newest: AbortController | undefined;
 export async function loadTeamPage(teamOf: string | null, page: number, signal?: AbortSignal) {
   newest?.abort();
   const controller = new AbortController();
-  const giveUp = () => controller.abort();
   newest = controller;
-  signal?.addEventListener('abort', giveUp);
+  signal?.addEventListener('abort', () => controller.abort());
   const answer = await fetchTeamPage(teamOf, page, controller.signal);
-  signal?.removeEventListener('abort', giveUp);
   if (!answer || controller.signal.aborted) return undefined;
   const {members, totalPageCount} = answer;
   if (members?.length) changeTeamSection({teamData: members, teamOf, page, totalPageCount});

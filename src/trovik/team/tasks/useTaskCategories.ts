@@ -39,6 +39,7 @@ export function useTaskCategories() {
     dispatch.setSelectedTab('all');
     void showMonth(present);
   });
+  // A layout effect: otherwise the first frame would show the tab of an earlier visit.
   useLayoutEffect(() => getMyTaskData(), []);
 
   return {
