@@ -6,6 +6,7 @@ import {Boundary} from '@/shared/ui/Boundary';
 import {Root} from '@/shared/ui/Root';
 import {closeFrame} from '@/trovik/core/frameLife';
 import {fieldForceSkin} from '@/trovik/core/look/fieldForceSkin';
+import {closeSheet} from '@/trovik/core/overlays/bottomSheet';
 import {ErrorMessage} from '@/trovik/core/overlays/ErrorMessage';
 import {GenerateVID} from '@/trovik/core/overlays/GenerateVID';
 import {CustomBottomSheet, CustomConfigModal} from '@/trovik/core/overlays/GlobalSheet';
@@ -63,6 +64,6 @@ function closeOverlays() {
 
 function closeSheets() {
   dispatch.showVIDPopup(false);
-  dispatch.showCustomBottomSheet(false);
+  closeSheet();
   dispatch.showMarketViewBottomSheet(false);
 }

@@ -1,4 +1,4 @@
-import {dispatch} from '@/trovik/core/state/store';
+import {closeSheet} from '@/trovik/core/overlays/bottomSheet';
 import {type ConfigQuery, callOutletConfigAPI, initRetailerConfigApiCall} from './marketViewRequests';
 import {getKilometerArray, getKilometerArrayRet} from './marketViewRows';
 import {isMerchant} from './outletTypes';
@@ -8,7 +8,7 @@ export async function loadOutletConfig(query: ConfigQuery, signal: AbortSignal) 
   const forMerchants = isMerchant(query.outletType);
   const config = await (forMerchants ? callOutletConfigAPI : initRetailerConfigApiCall)(query, signal);
   if (!config) {
-    if (!forMerchants && !signal.aborted) dispatch.showCustomBottomSheet(false);
+    if (!forMerchants && !signal.aborted) closeSheet();
     return undefined;
   }
   const radii = (forMerchants ? getKilometerArray : getKilometerArrayRet)(config.radiusDropDown ?? {});

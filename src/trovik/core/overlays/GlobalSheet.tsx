@@ -5,6 +5,7 @@ import {Boundary} from '@/shared/ui/Boundary';
 import {Empty} from '@/shared/ui/Empty';
 import {Sheet} from '@/shared/ui/Sheet';
 import {dispatch, useAppState} from '../state/store';
+import {closeSheet} from './bottomSheet';
 
 interface Props {
   /** Must have its own margins and scrolling, like a `Panel` or an `OptionList`. */
@@ -22,7 +23,7 @@ const GlobalSheet = ({content, onClose}: Props) => (
 
 export function CustomBottomSheet() {
   const content = useAppState('fetchCustomBottomSheetContent');
-  return <GlobalSheet content={content} onClose={() => dispatch.showCustomBottomSheet(false)} />;
+  return <GlobalSheet content={content} onClose={closeSheet} />;
 }
 
 export function CustomConfigModal() {

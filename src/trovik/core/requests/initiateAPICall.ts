@@ -9,6 +9,7 @@ import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {openRoute} from '../navigation/openRoute';
+import {closeSheet} from '../overlays/bottomSheet';
 import {coverBetweenPopups} from '../overlays/loaderFor';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {whenScreenIsFree} from '../overlays/whenScreenIsFree';
@@ -200,7 +201,7 @@ function handleRefusal<Data, Value>(
   const code = String(meta?.code);
   const message2 =
     message || (meta && (errors?.[0]?.description || meta.description)) || MessageConst.API_TECHNICAL_ERROR;
-  dispatch.showCustomBottomSheet(false);
+  closeSheet();
 
   // This version of the app is too old.
   if (code === '303') {

@@ -5,6 +5,7 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {closeSheet} from '../overlays/bottomSheet';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
 import {
@@ -42,8 +43,6 @@ export function showFailure(message2: string): void {
     },
   });
 }
-
-const closeSheet = () => dispatch.showCustomBottomSheet(false);
 
 export const withErrors = (text: string, {errors}: ServiceResponse) =>
   [text, ...(Array.isArray(errors) ? errors : []).map(error => error?.description)]

@@ -1,6 +1,7 @@
 // The two ways in which the user is told that the session has expired, and led to the sign-in.
 
 import {CommonConst} from '@/trovik/texts/CommonConst';
+import {closeSheet} from '../overlays/bottomSheet';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {currentSession, endSession} from '../session';
 import {dispatch} from '../state/store';
@@ -12,7 +13,7 @@ const READING_TIME = 3000;
 export function expireByItself(): void {
   const session = currentSession();
   dispatch.showRetryErrorPopup(false);
-  dispatch.showCustomBottomSheet(false);
+  closeSheet();
   onErrorHandler({
     message2: CommonConst.APP_SERVICE_SESSION_EXPIRED,
     showOkButton: false,
