@@ -137,17 +137,9 @@ function handleEnd<Data, Value>(
   return {end: exchanged.end};
 }
 
-/**
- * Shows a failure: at once, or for a call in the background when the screen is free. Only the former returns a result.
- */
-function showNowOrLater<Result>(
-  {inBackground}: {inBackground?: boolean},
-  show: () => Result,
-): Result | undefined {
-  if (!inBackground) return show();
-  whenScreenIsFree(show);
-  return undefined;
-}
+/** Shows a failure: at once, or for a call in the background when the screen is free. */
+const showNowOrLater = ({inBackground}: {inBackground?: boolean}, show: () => void) =>
+  inBackground ? whenScreenIsFree(show) : show();
 
 function handleReply<Data, Value>(
   {readsStatusField}: ServiceGroup,
@@ -178,8 +170,11 @@ function handleReply<Data, Value>(
     showNowOrLater(request, () => onErrorHandler({message2: message}));
     return {end: 'refused'};
   }
-  if (saysFailure || (httpStatus >= 400 && !saysSuccess))
-    return showNowOrLater(request, () => handleRefusal(request, reply)) ?? {end: 'refused'};
+  if (saysFailure || (httpStatus >= 400 && !saysSuccess)) {
+    if (!request.inBackground) return handleRefusal(request, reply);
+    whenScreenIsFree(() => handleRefusal(request, reply));
+    return {end: 'refused'};
+  }
 
   if (meta?.token) setJwtToken(meta.token);
   return accept(request, reply);
