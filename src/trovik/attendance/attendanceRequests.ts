@@ -5,7 +5,6 @@ import {refreshLocation} from '@/trovik/core/phone/positions';
 import {initEncryption} from '@/trovik/core/requests/encryption';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
-import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 
 /**
@@ -30,13 +29,9 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
     if (isDayStarted(today)) return true;
   }
   // A form isn't encrypted as a whole, so the address is encrypted by itself.
-  const encrypted = await initEncryption({address: (await address) || 'NA'}).catch(() => undefined);
+  const encrypted = await initEncryption({address: (await address) || 'NA'});
   // By now the photo could start the next user's day.
   if (session.isOver) return false;
-  if (!encrypted) {
-    getAPITechnicalError();
-    return false;
-  }
   const {end} = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},
