@@ -5,12 +5,12 @@ import {Screen} from '@/shared/ui/Screen';
 import {SelectField} from '@/shared/ui/SelectField';
 import {useScaleFont} from '@/shared/ui/scaling';
 import {Heading, Txt} from '@/shared/ui/Txt';
-import {MerchantCardItem, RetailerCardItem} from '@/trovik/common/outlet/SummaryCards';
 import {COLORS} from '@/trovik/core/look/colors';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
 import {Carousel} from '@/trovik/core/widgets/Carousel';
 import {Notice} from '@/trovik/core/widgets/Notice';
 import {CommonConst} from '@/trovik/texts/CommonConst';
+import {MerchantCardItem, RetailerCardItem} from './SummaryCards';
 import {useOutletBusinessSummary} from './useOutletBusinessSummary';
 
 const types = [

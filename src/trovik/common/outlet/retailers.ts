@@ -5,14 +5,10 @@ import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
-import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {requestOrTell} from '@/trovik/core/requests/parallelRequests';
-import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {listOf} from '@/trovik/core/requests/replies';
-import {agentNumber, fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
-import {store} from '@/trovik/core/state/store';
+import {fetchNativeHeaders, getJwtToken} from '@/trovik/core/session';
 import {EventConst} from '@/trovik/texts/EventConst';
 
 export interface RetailerTask {
@@ -49,35 +45,11 @@ export interface RetailerRecord {
   tasksToDo?: RetailerTask[] | null;
 }
 
-export interface TopUseCase {
-  kpiName: string;
-  /** This month's figure until today. */
-  mtd: string;
-}
-
-export interface HierarchyMember {
-  userName: string;
-  userType: string;
-}
-
-export interface RetailerHierarchy {
-  prHierarchy: HierarchyMember[];
-  nonPrHierarchy: HierarchyMember[];
-}
-
 /** The screens that a profile can be opened from. */
 export type ProfileSource = 'MyOutlets' | 'MapWithOutlets' | 'ListWithOutlets' | 'TaskManagementDetails';
 
-/** The names of these screens in requests to the hierarchy service. */
-const requestedFrom: Record<ProfileSource, string> = {
-  MyOutlets: 'VIEW_MY_OUTLET',
-  MapWithOutlets: 'MARKET_VIEW_OUTLET',
-  ListWithOutlets: 'MARKET_VIEW_OUTLET',
-  TaskManagementDetails: 'SBA_TASK_TM_OUTLETS',
-};
-
 /** Returns nothing after a failure, which was shown to the user. */
-const requestRetailerData = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
+export const requestRetailerData = <Data>(endpoint: Endpoint, content: object, signal?: AbortSignal) =>
   requestOrTell<Data>({
     url: getApiUrl(endpoint),
     headers: () => mergeHeaders(jsonHeaders, {'x-access-token': getJwtToken()}, fetchNativeHeaders()),
@@ -98,39 +70,6 @@ export const fetchRetailerDetails = (
     );
     return record && {...record, tasksToDo: listOf(record.tasksToDo)};
   }, signal);
-
-/** The people above a retailer, in the agent's own line and in the distributor's. */
-export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: ProfileSource) {
-  const reply = await underLoader(() =>
-    requestRetailerData<{data?: RetailerHierarchy}>('TM_RET_HEIRARCHY', {
-      level: '20',
-      outletNo,
-      mobileNumber: agentNumber(),
-      requestedFrom: requestedFrom[fromScreen],
-    }),
-  );
-  return reply && (reply.data ?? null);
-}
-
-/** The outlet's most used services this month. An empty list after a refusal, undefined if no answer comes. */
-export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase[] | undefined> {
-  let afterFailure: TopUseCase[] | undefined;
-  const useCases = await callUnderLoader(
-    {
-      url: getApiUrl('Top_Case_Fetch'),
-      headers: {...jsonHeaders, userType: store.getState().userDetails?.promoterType},
-      payload: {outletNumber},
-      whenIdle: `top use cases of ${outletNumber}`,
-      read: ({data}: ServiceResponse<{topUseCaseKpiNamesList?: TopUseCase[]}>) =>
-        listOf(data?.topUseCaseKpiNamesList),
-      onFailure: () => {
-        afterFailure = [];
-      },
-    },
-    initiateOpenApiCall,
-  );
-  return useCases ?? afterFailure;
-}
 
 export const toProfileParams = (fromScreen: ProfileSource, record: RetailerRecord) => {
   const {shopName, mobileNo, shopAddress, status, latitude, longitude} = record;

@@ -4,13 +4,13 @@ import {Card} from '@/shared/ui/Card';
 import {Column, Row} from '@/shared/ui/layout';
 import {scaled} from '@/shared/ui/scaling';
 import {Txt} from '@/shared/ui/Txt';
-import type {HierarchyMember, RetailerHierarchy} from '@/trovik/common/outlet/retailers';
 import {avatarColor} from '@/trovik/core/look/avatarColor';
 import {COLORS} from '@/trovik/core/look/colors';
 import {FONT_FAMILY} from '@/trovik/core/look/fonts';
 import {heirarchyUserIcon} from '@/trovik/core/look/icons';
 import {SectionTitle} from '@/trovik/core/widgets/SectionTitle';
 import {CommonConst} from '@/trovik/texts/CommonConst';
+import type {HierarchyMember, RetailerHierarchy} from './profileRequests';
 
 /** The people above a retailer. Renders nothing if there are none. */
 export function HeirarchyDetails({heirarchyData}: {heirarchyData: RetailerHierarchy}) {

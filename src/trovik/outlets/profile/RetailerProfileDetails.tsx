@@ -3,13 +3,7 @@ import {View} from 'react-native';
 import {Button} from '@/shared/ui/Button';
 import {Screen} from '@/shared/ui/Screen';
 import {Span} from '@/shared/ui/Txt';
-import {
-  fetchRetailerHeirarchy,
-  fetchTopUseCases,
-  type RetailerHierarchy,
-  type RetailerProfileParams,
-  type TopUseCase,
-} from '@/trovik/common/outlet/retailers';
+import type {RetailerProfileParams} from '@/trovik/common/outlet/retailers';
 import {TaskToDoList} from '@/trovik/common/outlet/TaskToDoList';
 import {findAddress} from '@/trovik/common/visit/addressHolder';
 import {CheckInGate} from '@/trovik/common/visit/gates';
@@ -25,6 +19,12 @@ import {AboutCard} from './AboutCard';
 import {HeirarchyDetails} from './HeirarchyDetails';
 import {LastVisitBanner} from './LastVisitBanner';
 import {PrimeSubscriptionCard} from './PrimeSubscriptionCard';
+import {
+  fetchRetailerHeirarchy,
+  fetchTopUseCases,
+  type RetailerHierarchy,
+  type TopUseCase,
+} from './profileRequests';
 import {TopusecaseListComponent} from './TopusecaseListComponent';
 import {UsecaseRightsCard} from './UsecaseRightsCard';
 import {VisitRetailerOutletCard} from './VisitRetailerOutletCard';

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Card} from '@/shared/ui/Card';
 import {scaled} from '@/shared/ui/scaling';
 import {Txt} from '@/shared/ui/Txt';
-import type {TopUseCase} from '@/trovik/common/outlet/retailers';
+import type {TopUseCase} from './profileRequests';
 
 /** The month's figures of the top use cases, three in a row. */
 export const TopusecaseListComponent = ({KpiList}: {KpiList: TopUseCase[]}) => (

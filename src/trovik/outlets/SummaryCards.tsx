@@ -1,7 +1,8 @@
 // The cards with an outlet's business figures. Retailers and merchants have different columns.
+
+import {FiguresCard, type FiguresColumn, growthColumn} from '@/trovik/common/FiguresCard';
+import type {SummaryCategory} from '@/trovik/common/outlet/outletSummary';
 import {obsColorCode} from '@/trovik/core/look/figureColors';
-import {FiguresCard, type FiguresColumn, growthColumn} from '../FiguresCard';
-import type {SummaryCategory} from './outletSummary';
 
 const useCase: FiguresColumn = {title: 'Use Case', field: 'baseKpiName'};
 const m2: FiguresColumn = {title: 'M-2', field: 'm2'};
