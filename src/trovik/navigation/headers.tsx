@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   small: {fontSize: 16, lineHeight: 22, color: COLORS.white},
 });
 
-export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<HeaderProps>> = {
+export const headers: Record<Route['header'], ComponentType<HeaderProps>> = {
   feature: withArrow(),
   large: withArrow(styles.tall),
   scanner: withArrow(styles.dark, styles.small, COLORS.white),
@@ -47,6 +47,7 @@ export const headers: Record<Exclude<Route['header'], 'none'>, ComponentType<Hea
       <Logo height={28} />
     </Bar>
   ),
+  none: () => null,
 };
 
 function MenuButton() {

@@ -23,7 +23,12 @@ export function stackOf(
       options={{
         headerShown: row.header !== 'none',
         header: ({options, ...screen}) => (
-          <Header row={row} ownTitle={options.title} goBack={() => goBack(screen as ScreenProps)} />
+          // A title that the screen has set itself comes first.
+          <Header
+            kind={row.header}
+            title={options.title ?? row.title}
+            goBack={() => goBack(screen as ScreenProps)}
+          />
         ),
       }}
     />
@@ -37,16 +42,13 @@ export function stackOf(
 }
 
 interface HeaderProps {
-  row: Route;
-  /** The title that the screen has set itself, if it has. */
-  ownTitle?: string;
+  kind: Route['header'];
+  title: Route['title'];
   goBack: () => void;
 }
 
-function Header({row, ownTitle, goBack}: HeaderProps) {
+function Header({kind, title = '', goBack}: HeaderProps) {
   const user = useAppState('userDetails');
-  if (row.header === 'none') return null;
-  const Kind = headers[row.header];
-  const {title = ''} = row;
-  return <Kind title={ownTitle ?? (typeof title === 'string' ? title : title(user))} goBack={goBack} />;
+  const Kind = headers[kind];
+  return <Kind title={typeof title === 'string' ? title : title(user)} goBack={goBack} />;
 }
