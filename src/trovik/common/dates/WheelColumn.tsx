@@ -1,6 +1,6 @@
 // One column of a date wheel. It always stops at a row, even where the platform's scrolling doesn't do that.
 
-import {type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Touch} from '@/shared/ui/Touch';
 import {Txt} from '@/shared/ui/Txt';
@@ -41,18 +41,14 @@ export function WheelColumn({name, rows, value, onTurn, onRest, ref}: Props) {
   const isShown = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const chosen = rows.findIndex(row => row.value === value);
+  /** The offset at which the chosen row is in the middle. */
+  const target = chosen * ROW;
 
-  const showChosen = useCallback(
-    (animated: boolean) => {
-      offset.current = chosen * ROW;
-      list.current?.scrollTo({y: offset.current, animated});
-    },
-    [chosen],
-  );
   useLayoutEffect(() => {
-    showChosen(isShown.current);
+    offset.current = target;
+    list.current?.scrollTo({y: target, animated: isShown.current});
     isShown.current = true;
-  }, [showChosen]);
+  }, [target]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const nearest = () => Math.min(Math.max(Math.round(offset.current / ROW), 0), rows.length - 1);
@@ -62,7 +58,7 @@ export function WheelColumn({name, rows, value, onTurn, onRest, ref}: Props) {
     rest.current = undefined;
     if (!isHeld.current) {
       if (nearest() !== chosen) onTurn(rows[nearest()].value);
-      else if (offset.current !== chosen * ROW) showChosen(true);
+      else if (offset.current !== target) list.current?.scrollTo({y: target, animated: true});
     }
     onRest();
   };
