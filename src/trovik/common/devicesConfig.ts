@@ -12,8 +12,8 @@ import {dispatch} from '@/trovik/core/state/store';
  * Fetches the bank's settings for device management. They also contain the key for encryption, which the sign-in needs
  * before there is a session (`noAuth`). Returns nothing after a failure, which was shown.
  */
-export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | undefined> =>
-  requestOrTell({
+export const devicesConfigApiCall = (noAuth = false) =>
+  requestOrTell<DeviceManagementConfig>({
     url: getApiUrl('DEVICE_MANAGEMENT_CONFIG'),
     async headers() {
       const session = noAuth
@@ -29,7 +29,7 @@ export const devicesConfigApiCall = <Config>(noAuth = false): Promise<Config | u
 
 /** Fetches and stores the settings for the device screens, unless `signal` is aborted meanwhile. */
 export async function loadDevicesConfig(signal: AbortSignal): Promise<DeviceManagementConfig | undefined> {
-  const config = await underLoader(() => devicesConfigApiCall<DeviceManagementConfig>());
+  const config = await underLoader(() => devicesConfigApiCall());
   if (!config || signal.aborted) return undefined;
   dispatch.saveDeviceManagementConfigData(config);
   return config;

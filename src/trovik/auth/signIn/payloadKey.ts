@@ -28,7 +28,7 @@ function install(key: string | null): boolean {
 }
 
 async function installNewKey(): Promise<boolean> {
-  const config = await underLoader(() => devicesConfigApiCall<{decryptionKey?: string}>(true));
+  const config = await underLoader(() => devicesConfigApiCall(true));
   try {
     const key = atob(config?.decryptionKey ?? '');
     if (!install(key)) return false;

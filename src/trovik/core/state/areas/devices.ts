@@ -22,6 +22,8 @@ export interface DeviceManagementConfig {
   deviceActionLists?: string[] | null;
   /** The first entry holds the reasons for which an order can be rejected, joined by ", ". */
   metaDataList?: {rejectReasons?: string | null}[] | null;
+  /** The key with which the host encrypts requests, in Base64. */
+  decryptionKey?: string;
 }
 
 export type DevicesTab = 'New Devices' | 'Returned Devices';
