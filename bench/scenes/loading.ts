@@ -11,11 +11,7 @@ const signInCode = [
 const signInLibraries = [...storeLibraries, 'react-native-device-info', 'react-native-keychain'];
 
 /** The home needs these: it asks whether a visit is open, and renders the links to forms. */
-const homeCode = [
-  'home/(?!pages/)',
-  'common/(visit/|formLinks/|portalPage)',
-  'texts/(CommonConst|roleImages)',
-];
+const homeCode = ['home/(?!pages/)', 'common/(visit/|formLinks/|portalPage)', 'texts/CommonConst'];
 const homeLibraries = ['@react-navigation/bottom-tabs', '@react-native-community/geolocation', 'date-fns'];
 
 /** The password field empties the clipboard, so that nothing can be pasted. */

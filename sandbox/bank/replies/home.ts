@@ -1,5 +1,5 @@
 // The home and the drawer: which features the user sees, and their switches.
-import type {dashboardImages, hamburgerImages} from '@/trovik/texts/roleImages';
+import type {dashboardImages, hamburgerImages} from '@/trovik/home/roleImages';
 import {ok, type Replies} from '../reply';
 import {retailerSwitches} from '../retailers';
 

@@ -9,7 +9,7 @@ import {Picture, type PictureName} from '@/trovik/assets/pictures';
 import {COLORS} from '@/trovik/core/look/colors';
 import type {RoleIcon} from '@/trovik/core/state/areas/home';
 import {dispatch} from '@/trovik/core/state/store';
-import {dashboardImages} from '@/trovik/texts/roleImages';
+import {dashboardImages} from './roleImages';
 import {IN_HOST, tileActions} from './tileActions';
 import type {Home} from './useDashboard';
 

@@ -15,7 +15,7 @@ import {onFseRegistrationHandler} from '@/trovik/promotion/start/fseRegistration
 import {onLoadKpiConfig} from '@/trovik/team/kpi/openKpiDashboard';
 import {CommonConst as text} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
-import type {dashboardImages} from '@/trovik/texts/roleImages';
+import type {dashboardImages} from './roleImages';
 import type {Home} from './useDashboard';
 
 /** The result of an action for which the host opens a page, which takes a moment. */

@@ -17,7 +17,7 @@ import type {RouteTaking} from '@/trovik/core/navigation/routeTypes';
 import {getLabelForUserRole} from '@/trovik/core/roles';
 import {useAppState} from '@/trovik/core/state/store';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
-import {hamburgerImages} from '@/trovik/texts/roleImages';
+import {hamburgerImages} from '../roleImages';
 import {checkPromoterCheckinStatus, onLogoutBtnHandler} from './logout';
 
 interface Props {
