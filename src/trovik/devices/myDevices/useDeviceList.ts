@@ -2,7 +2,6 @@ import {useRef, useState} from 'react';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 import {fetchMemberCounts} from '@/trovik/common/team/memberCounts';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
 import type {DevicesTab} from '@/trovik/core/state/areas/devices';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -21,33 +20,29 @@ export function useDeviceList(firstTab: DevicesTab, member: {userNo?: string} | 
   const [list, setList] = useState<List>({query: wholeTab(firstTab)});
   const latestRequest = useRef('');
 
-  /** Empties the list, and returns the function that fills it again. */
-  const beginLoad = (query: DeviceQuery) => {
+  /** Empties the list until the devices are there. A booking has also changed the count above a member's list. */
+  const load = async (query: DeviceQuery, isAfterBooking: boolean) => {
     // Compared as text: of two waiting calls with the same content only the earlier is sent, for both.
     const request = JSON.stringify([member?.userNo, query]);
     latestRequest.current = request;
     dispatch.setStockChanged(false);
     setList({query});
-    return async () => {
-      const page = await underLoader(() => fetchDevices(query, member?.userNo));
-      if (!page || life.aborted || latestRequest.current !== request) return;
-      if (page.deviceImeiList?.length === 0) onErrorHandler({message2: CommonConst.NO_RECORD_FOUND});
-      else setList({query, page});
-    };
-  };
 
-  const show = (query: DeviceQuery) => void beginLoad(query)();
-
-  /** Also renews the count above a member's list, which a booking changes. */
-  const showAfterBooking = async (query: DeviceQuery) => {
-    const fillList = beginLoad(query);
-    if (member) {
+    if (isAfterBooking && member) {
       const counts = await fetchMemberCounts(member.userNo);
       if (life.aborted) return;
       if (counts) dispatch.setDeviceCount(counts.devices);
     }
-    await fillList();
+
+    const page = await fetchDevices(query, member?.userNo);
+    if (!page || life.aborted || latestRequest.current !== request) return;
+    if (page.deviceImeiList?.length === 0) onErrorHandler({message2: CommonConst.NO_RECORD_FOUND});
+    else setList({query, page});
   };
 
-  return {...list, show, showAfterBooking};
+  return {
+    ...list,
+    show: (query: DeviceQuery) => void load(query, false),
+    showAfterBooking: (query: DeviceQuery) => void load(query, true),
+  };
 }

@@ -38,7 +38,7 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
   const tabOfScan = useAppState('fromScreenLoader');
   const returnFromScan = useEffectEvent((tab: DevicesTab) => {
     dispatch.setFromScreenLoader(undefined);
-    void showAfterBooking(startTab(tab));
+    showAfterBooking(startTab(tab));
   });
   useEffect(() => {
     if (tabOfScan && fromScreen) returnFromScan(tabOfScan);
@@ -47,7 +47,7 @@ export function useMyDevices(params: RouteParameters['MyDevices']) {
   // After any other return from a booking the list is loaded again, unless one of the effects above has just done it.
   const isInView = useIsInView();
   const reloadIfChanged = useEffectEvent(() => {
-    if (store.getState().stockChanged) void showAfterBooking(query);
+    if (store.getState().stockChanged) showAfterBooking(query);
   });
   useEffect(() => {
     if (isInView) reloadIfChanged();
