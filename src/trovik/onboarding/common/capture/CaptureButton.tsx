@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native';
 import {useSkin} from '@/shared/ui/skin';
 import {IconButton} from '@/shared/ui/Touch';
 import {SHADOW} from '@/shared/ui/tokens';
-import {SuccessTick} from '@/trovik/assets/animations';
 import {Picture} from '@/trovik/assets/pictures';
+import {SuccessTick} from '@/trovik/assets/SuccessTick';
 
 interface Props {
   picture: 'face' | 'fingerprint';
