@@ -228,6 +228,7 @@ test.each([
 });
 
 test('a carton waits for a page of orders that is still loading', async () => {
+  jest.useFakeTimers();
   const {sent} = await openScanner('accept', {
     '/orders/details': ({body}) => ({
       ...ok({orderList: [{order_id: `ORD500${body.page}`, acceptRejectFlag: true}], totalPageCount: 2}),
@@ -239,7 +240,8 @@ test('a carton waits for a page of orders that is still loading', async () => {
   await tap('Yes');
   expect([sent(BOOK).length, store.getState().toggleLoader]).toEqual([0, true]);
   await scan(carton);
-  await screen.findByText(accepted);
+  await pass(1000);
+  screen.getByText(accepted);
   expect([sent(BOOK).length, store.getState().toggleLoader]).toEqual([1, false]);
 });
 
