@@ -5,7 +5,6 @@ import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
 import {oneAtATime} from '@/trovik/core/oneAtATime';
 import {closeSheet, showSheet} from '@/trovik/core/overlays/bottomSheet';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -34,14 +33,12 @@ export function handleBarCodeScanned(purpose: ScanPurpose, text: string): void {
   }
 }
 
-const validateDevice = oneAtATime((purpose: ScanPurpose, code: string) =>
-  underLoader(async () => {
-    const device = await validateImeiApiCall(toValidationRequest(purpose, code));
-    if (!device) return;
-    leaveScanner(purpose);
-    confirmDevice(purpose, device);
-  }),
-);
+const validateDevice = oneAtATime(async (purpose: ScanPurpose, code: string) => {
+  const device = await validateImeiApiCall(toValidationRequest(purpose, code));
+  if (!device) return;
+  leaveScanner(purpose);
+  confirmDevice(purpose, device);
+});
 
 function confirmDevice(purpose: ScanPurpose, device: DeviceValidationResult) {
   const save = (status?: 'Refurbished') =>
@@ -55,14 +52,12 @@ function confirmDevice(purpose: ScanPurpose, device: DeviceValidationResult) {
   showSheet(<DeviceSheet device={device} onNo={decline} onYes={() => save()} />);
 }
 
-const saveDevice = oneAtATime((purpose: ScanPurpose, request: DeviceStatusRequest) =>
-  underLoader(async () => {
-    track(EventConst.TVK_CLICK_DM_ACCEPT_DEVICE_YES_BTN);
-    closeSheet();
-    const result = await saveOrRejectDeviceApiCall(request);
-    if (result) showResult(purpose, request.status, result);
-  }),
-);
+const saveDevice = oneAtATime(async (purpose: ScanPurpose, request: DeviceStatusRequest) => {
+  track(EventConst.TVK_CLICK_DM_ACCEPT_DEVICE_YES_BTN);
+  closeSheet();
+  const result = await saveOrRejectDeviceApiCall(request);
+  if (result) showResult(purpose, request.status, result);
+});
 
 const confirmCarton = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
   showSheet(
@@ -73,15 +68,13 @@ const confirmCarton = (purpose: ScanPurpose, request: SuperboxScanRequest) =>
     />,
   );
 
-const onSuperBoxScan = oneAtATime((purpose: ScanPurpose, request: SuperboxScanRequest) =>
-  underLoader(async () => {
-    closeSheet();
-    const result = await scanSuperBoxApiCall(request);
-    if (!result) return;
-    leaveScanner(purpose);
-    showResult(purpose, request.status, result);
-  }),
-);
+const onSuperBoxScan = oneAtATime(async (purpose: ScanPurpose, request: SuperboxScanRequest) => {
+  closeSheet();
+  const result = await scanSuperBoxApiCall(request);
+  if (!result) return;
+  leaveScanner(purpose);
+  showResult(purpose, request.status, result);
+});
 
 function showResult(purpose: ScanPurpose, kind: BookingKind, result: DeviceSaveResult) {
   dispatch.setStockChanged(true);
