@@ -2,6 +2,7 @@
 import type {ToldRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
+import {currentRetailer} from './currentRetailer';
 
 export interface RequestRow extends Omit<ToldRequest, 'id' | 'body' | 'signal'> {
   /** The header that contains the retailer's number. */
@@ -72,3 +73,13 @@ export const shopEditRequests = {
 } satisfies Record<string, RequestRow>;
 
 export type FlowRequests = Record<keyof typeof rekycRequests & keyof typeof shopEditRequests, RequestRow>;
+
+/** Makes a request about the current retailer from a row of these tables. */
+export const forRetailer = (
+  {numberIn, headers, ...row}: RequestRow,
+  own?: Pick<ToldRequest, 'id' | 'body' | 'signal'>,
+): ToldRequest => ({
+  ...row,
+  ...own,
+  headers: {...headers, ...(numberIn && {[numberIn]: currentRetailer().customerId})},
+});

@@ -1,8 +1,7 @@
 import {runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {type StatesReply, statesIn} from '@/trovik/onboarding/common/steps/steps';
 import {currentRetailer} from '../currentRetailer';
-import {rekycRequests} from '../requestTables';
-import {forRetailer} from '../retailerRequest';
+import {forRetailer, rekycRequests} from '../requestTables';
 import {STATE_FIELDS} from './rekycSteps';
 
 export async function getRetRekycAppState(signal: AbortSignal) {

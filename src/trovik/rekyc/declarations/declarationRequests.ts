@@ -7,8 +7,7 @@ import type {ConsentGroup} from '@/trovik/onboarding/common/consents/consents';
 import type {ConsentRules} from '@/trovik/onboarding/common/consents/useConsents';
 import {isAccepted, runQuietly, runRequest} from '@/trovik/onboarding/common/service/runRequest';
 import {currentRetailer} from '../currentRetailer';
-import {type FlowRequests, shopEditRequests} from '../requestTables';
-import {forRetailer} from '../retailerRequest';
+import {type FlowRequests, forRetailer, shopEditRequests} from '../requestTables';
 
 /** How a flow's declarations are read and saved. */
 export const consentsOf = (requests: FlowRequests): Pick<ConsentRules, 'read' | 'write'> => ({

@@ -12,8 +12,7 @@ import {
   showSomethingWentWrong,
 } from '@/trovik/onboarding/common/service/runRequest';
 import {restoreToken} from '../currentRetailer';
-import {type RequestRow, rekycRequests, shopEditRequests} from '../requestTables';
-import {forRetailer} from '../retailerRequest';
+import {forRetailer, type RequestRow, rekycRequests, shopEditRequests} from '../requestTables';
 import type {blankDetails, Shop, ShopLists} from './shopFields';
 
 /**

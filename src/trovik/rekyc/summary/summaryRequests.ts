@@ -1,8 +1,7 @@
 import {asText, recordsIn} from '@/shared/asSent';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
-import {isAccepted, runRequest} from '@/trovik/onboarding/common/service/runRequest';
-import {rekycRequests, shopEditRequests} from '../requestTables';
-import {forRetailer, readForRetailer} from '../retailerRequest';
+import {fetchNeeded, isAccepted, runRequest} from '@/trovik/onboarding/common/service/runRequest';
+import {forRetailer, rekycRequests, shopEditRequests} from '../requestTables';
 import type {blankDetails} from '../shop/shopFields';
 
 type Texts<Name extends string> = Partial<Record<Name, string | null>>;
@@ -54,6 +53,6 @@ export const submitReview = () => isAccepted(forRetailer(rekycRequests.submitRev
 
 /** For a shop update, only the retailer's name is read. */
 export const getShopDetails = (signal: AbortSignal) =>
-  readForRetailer(shopEditRequests.getShopDetails, {signal}, ({actorName}: Texts<'actorName'>) => ({
+  fetchNeeded(forRetailer(shopEditRequests.getShopDetails, {signal}), ({actorName}: Texts<'actorName'>) => ({
     actorName: actorName === undefined ? undefined : asText(actorName),
   }));

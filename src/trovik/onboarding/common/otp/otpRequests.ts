@@ -1,13 +1,10 @@
 import {generateRandomFeSessionId} from '@/shared/requests/random';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
-import {fetchData, showSomethingWentWrong, type ToldRequest} from '../service/runRequest';
+import {fetchNeeded, type ToldRequest} from '../service/runRequest';
 
 /** Runs a request that sends an OTP, and returns the token with which its code is verified. */
-export async function fetchVerificationToken(request: ToldRequest): Promise<string | undefined> {
-  const data = await fetchData<{verificationToken: string}>(request);
-  if (data && !data.verificationToken) showSomethingWentWrong();
-  return data?.verificationToken;
-}
+export const fetchVerificationToken = (request: ToldRequest) =>
+  fetchNeeded(request, ({verificationToken}: {verificationToken?: string}) => verificationToken);
 
 export const otpBody = (requestType: string, customerId: string) => ({
   ver: OnboardingConst.VERSION,

@@ -73,15 +73,15 @@ export async function runQuietly<Data>(request: ServiceRequest): Promise<Outcome
   return {end: 'accepted', value};
 }
 
+function tellNoReply({noReplyText = OnboardingConst.SOMETHING_WENT_WRONG}: ToldRequest): void {
+  if (noReplyText) onErrorHandler({message2: noReplyText});
+}
+
 /** Tells the user of a failure, as the request says. */
 export async function runRequest<Data>(request: ToldRequest): Promise<ToldOutcome<Data | undefined>> {
   const {message, ...outcome} = await runQuietly<Data>(request);
-  if (outcome.end === 'lost') {
-    const {noReplyText = message} = request;
-    if (noReplyText) onErrorHandler({message2: noReplyText});
-  } else if (message) {
-    onErrorHandler({message2: message, type: request.refusalType});
-  }
+  if (outcome.end === 'lost') tellNoReply(request);
+  else if (message) onErrorHandler({message2: message, type: request.refusalType});
   return outcome;
 }
 
@@ -92,6 +92,21 @@ export const isAccepted = async (request: ToldRequest) => (await runRequest(requ
 export async function fetchData<Data>(request: ToldRequest): Promise<Partial<Data> | undefined> {
   const {end, value} = await runRequest<Data>(request);
   return end === 'accepted' ? (value ?? {}) : undefined;
+}
+
+/**
+ * Returns what the next step needs of an accepted reply. If `read` doesn't find it in the `data`, the user is told the
+ * same as without a reply.
+ */
+export async function fetchNeeded<Data, Value>(
+  request: ToldRequest,
+  read: (data: Data) => Value | null | undefined,
+): Promise<Value | undefined> {
+  const {end, value: data} = await runRequest<Data>(request);
+  if (end !== 'accepted') return undefined;
+  const needed = data && read(data);
+  if (!needed) tellNoReply(request);
+  return needed || undefined;
 }
 
 /** Returns a saved record. It is empty after a refusal, as the bank may have none yet. Null if there was no answer. */

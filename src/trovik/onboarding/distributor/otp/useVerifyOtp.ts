@@ -2,7 +2,7 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {type SentOtp, useSentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
 import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
-import {isRekyc} from '../application';
+import {isRekyc, setCurrentApplication} from '../application';
 import {dashboardRoute} from '../stepRouting';
 import {createAppId, sendOTP} from './otpRequests';
 
@@ -17,7 +17,9 @@ export function useVerifyOtp(sent: SentOtp) {
       otp.enter('');
       return created;
     });
-    if (application) openRoute(dashboardRoute(isRekyc(application)), {fromScreen: 'distributorVerifyOtp'});
+    if (!application) return;
+    setCurrentApplication(application);
+    openRoute(dashboardRoute(isRekyc(application)), {fromScreen: 'distributorVerifyOtp'});
   }
 
   return {otp, verify};

@@ -2,22 +2,16 @@ import {generateNumber, generateRandomFeSessionId} from '@/shared/requests/rando
 import {getCurrentDateTime} from '@/trovik/core/utilities';
 import type {Saved} from '@/trovik/onboarding/common/form/form';
 import {fetchVerificationToken} from '@/trovik/onboarding/common/otp/otpRequests';
-import {fetchData, isAccepted, showSomethingWentWrong} from '@/trovik/onboarding/common/service/runRequest';
+import {fetchNeeded, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication, customerHeader} from '../application';
 import type {Profile} from './profileForm';
 
-/** Returns nothing after a failure; the user has then been told. */
-export async function getProfileDetails(signal: AbortSignal): Promise<Saved<Profile> | undefined> {
-  const data = await fetchData<{profileData: Saved<Profile>}>({
-    endpoint: 'getProfileDetails',
-    id: currentApplication().appId,
-    encrypted: true,
-    signal,
-  });
-  if (data && !data.profileData) showSomethingWentWrong();
-  return data?.profileData;
-}
+export const getProfileDetails = (signal: AbortSignal) =>
+  fetchNeeded(
+    {endpoint: 'getProfileDetails', id: currentApplication().appId, encrypted: true, signal},
+    ({profileData}: {profileData?: Saved<Profile>}) => profileData,
+  );
 
 export const SendEmailOTP = (emailId: string) =>
   fetchVerificationToken({
