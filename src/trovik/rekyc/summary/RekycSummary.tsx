@@ -1,20 +1,28 @@
 import {ButtonRow} from '@/shared/ui/Button';
 import {Detail} from '@/shared/ui/Detail';
 import {Screen} from '@/shared/ui/Screen';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {isEmpty} from '@/trovik/core/validators';
 import {Portrait} from '@/trovik/core/widgets/Portrait';
 import {AppDialog} from '@/trovik/onboarding/common/summary/AppDialog';
 import {SummaryCard} from '@/trovik/onboarding/common/summary/SummaryCard';
 import {SummaryDocuments} from '@/trovik/onboarding/common/summary/SummaryDocuments';
 import {SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
+import {useReview} from '@/trovik/onboarding/common/summary/useReview';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {showWhereToEdit} from '../showWhereToEdit';
+import {getSummaryDetails, submitReview} from './summaryRequests';
 import {profileRows, shopRows} from './summaryRows';
-import {useRekycSummary} from './useRekycSummary';
+
+const fromHere = {fromScreen: 'RetailerRekycSummary'};
 
 export function RekycSummary() {
-  const {sections, editShop, isAsking, proceed, stopAsking, confirm} = useRekycSummary();
+  const {sections, proceed, isAsking, stopAsking, confirm} = useReview({
+    read: getSummaryDetails,
+    submit: submitReview,
+    onSubmitted: () => openRoute('RetRekycFatcaDeclaration', fromHere),
+  });
   const {profileDetails, shopDetails, legalEntity, documents} = sections;
   const photo = isEmpty(profileDetails?.photo) ? undefined : profileDetails?.photo;
   return (
@@ -30,7 +38,10 @@ export function RekycSummary() {
       <SummaryCard title={text.PROFILE_DETAILS} head={<Portrait photo={photo} size={88} />}>
         <SummaryRows rows={profileRows} data={profileDetails} />
       </SummaryCard>
-      <SummaryCard title={text.TITLE_SHOP_DETAILS} onEdit={editShop}>
+      <SummaryCard
+        title={text.TITLE_SHOP_DETAILS}
+        onEdit={() => openRoute('RetailerRekycShopDetail', fromHere)}
+      >
         <SummaryRows rows={shopRows} data={shopDetails} />
       </SummaryCard>
       <SummaryCard title={text.TITLE_DOCUMENTS_UPLOADED}>

@@ -42,9 +42,9 @@ export async function getSummaryDetails(signal: AbortSignal) {
     documents:
       documentDetails?.documents &&
       recordsIn(documentDetails.documents).map(({docType, docNumber, docUrl}) => ({
-        title: asText(docType),
-        state: asText(docNumber),
-        fileName: asText(docUrl),
+        title: docType,
+        state: docNumber,
+        fileName: docUrl,
       })),
   };
 }

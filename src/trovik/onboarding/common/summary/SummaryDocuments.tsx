@@ -12,7 +12,7 @@ interface SummaryDocument {
   /** The document's type. */
   title?: string | null;
   /** The document's number. */
-  state?: string | null;
+  state?: string | number | null;
   /** The address of the document's file. */
   fileName?: string | null;
 }
@@ -32,10 +32,10 @@ export const SummaryDocuments = ({documents = unread}: {documents?: readonly Sum
 const SummaryDocumentRow = ({title, state, fileName}: SummaryDocument) => (
   <Column gap={4}>
     <Txt weight="semiBold" tone="link">
-      {title}
+      {asText(title)}
     </Txt>
-    <LabelledLine label={text.DOCUMENT_NAME} value={title} />
-    <LabelledLine label={text.DOCUMENT_NUMBER} value={state} />
+    <LabelledLine label={text.DOCUMENT_NAME} value={asText(title)} />
+    <LabelledLine label={text.DOCUMENT_NUMBER} value={asText(state)} />
     <DocumentUploadView name={asText(fileName).replace(/.*\//, '') || text.NO_DOC_AVAILABLE} />
   </Column>
 );

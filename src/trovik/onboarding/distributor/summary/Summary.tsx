@@ -7,10 +7,10 @@ import {SummaryRows} from '@/trovik/onboarding/common/summary/SummaryRows';
 import {AppButton} from '@/trovik/onboarding/common/widgets/AppButton';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {depositRows, nomineeRows, officeRows, profileRows, settlementRows} from './summaryRows';
-import {useReview} from './useReview';
+import {useSummary} from './useSummary';
 
 export function Summary() {
-  const {sections, hasDeposit, edit, isAsking, proceed, stopAsking, goBack, confirm} = useReview();
+  const {sections, hasDeposit, edit, isAsking, proceed, stopAsking, goBack, confirm} = useSummary();
   return (
     <Screen ground="cards" footer={<AppButton title={text.PROCEED} onPress={proceed} />}>
       <SummaryCard

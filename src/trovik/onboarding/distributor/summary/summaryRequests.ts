@@ -24,7 +24,7 @@ interface SummaryReply extends TaxDetails {
 
 const toRow = ({docType, docNumber, docAuxiliaryInfo}: DocStoreRecord) => ({
   title: docType,
-  state: String(docNumber ?? ''),
+  state: docNumber,
   fileName: docAuxiliaryInfo?.FILE_DETAILS?.fileURL,
 });
 
