@@ -9,16 +9,18 @@ export interface FixedDeclaration {
   link?: {words: string; url: string};
   /** Logged when the box is pressed. */
   event?: string;
+  isOptional?: boolean;
   /** This box ticks all the others, and stays ticked only while all of them are. */
   agreesWithAll?: boolean;
 }
 
 export type FixedDeclarations = ReturnType<typeof useFixedDeclarations>;
 
-/** Declarations whose texts are in the app. Every one must be ticked. */
+/** Declarations whose texts are in the app. Every one must be ticked, unless it is optional. */
 export function useFixedDeclarations(rows: readonly FixedDeclaration[]) {
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const isTicked = ({text}: FixedDeclaration) => ticked.includes(text);
+  const isComplete = rows.every(row => row.isOptional || isTicked(row));
 
   function toggle(row: FixedDeclaration) {
     if (row.event) track(row.event);
@@ -28,12 +30,11 @@ export function useFixedDeclarations(rows: readonly FixedDeclaration[]) {
     setTicked(next.map(({text}) => text));
   }
 
-  /** Whether every box is ticked, with or without a star in `FixedDeclarationList`. If not, the user is told. */
+  /** Whether the declarations are complete. If not, the user is told. */
   function passes(): boolean {
-    const isComplete = rows.every(isTicked);
     if (!isComplete) onErrorHandler({message2: OnboardingConst.CHECK_DECLARATION_FIRST});
     return isComplete;
   }
 
-  return {rows, isTicked, toggle, passes};
+  return {rows, isTicked, isComplete, toggle, passes};
 }

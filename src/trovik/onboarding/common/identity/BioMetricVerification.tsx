@@ -8,10 +8,9 @@ import {dispatch, useAppState} from '@/trovik/core/state/store';
 import {MaskedTextInput} from '@/trovik/core/widgets/MaskedTextInput';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {FixedDeclarationList} from '../authentication/FixedDeclarationList';
 import {CaptureButton} from '../capture/CaptureButton';
 import {FaceAuthentication} from '../capture/FaceAuthentication';
-import {DeclarationBox} from './DeclarationBox';
-import {declarations, isComplete} from './declarations';
 import {type BioMetricVerificationProps, useBioMetricVerification} from './useBioMetricVerification';
 
 function showVidHelp() {
@@ -21,24 +20,13 @@ function showVidHelp() {
 
 /** The Aadhaar identity check of an agent who signs up, or of a retailer whom an agent onboards. */
 export function BioMetricVerification(props: BioMetricVerificationProps) {
-  const {ticks, toggle, number, enterNumber, deviceMessage, faceError, onProceedClickHandler} =
+  const {declarations, number, enterNumber, deviceMessage, faceError, onProceedClickHandler} =
     useBioMetricVerification(props);
   const faceAuthSuccess = useAppState('faceAuthSuccess');
   const biometricSuccess = useAppState('biometricSuccess');
-  const boxes = [...declarations[props.appType]].sort((one, other) => one.box - other.box);
   return (
     <Column gap={12}>
-      <View>
-        {boxes.map(declaration => (
-          <DeclarationBox
-            key={declaration.box}
-            text={declaration.text}
-            isOptional={declaration.isOptional}
-            isTicked={!!ticks[declaration.box]}
-            onPress={() => toggle(declaration)}
-          />
-        ))}
-      </View>
+      <FixedDeclarationList declarations={declarations} required />
 
       <View>
         <MaskedTextInput
@@ -46,7 +34,7 @@ export function BioMetricVerification(props: BioMetricVerificationProps) {
           secret="number"
           text={number}
           onChange={enterNumber}
-          disabled={!isComplete(props.appType, ticks)}
+          disabled={!declarations.isComplete}
           keyboardType="number-pad"
           maxLength={16}
           contextMenuHidden

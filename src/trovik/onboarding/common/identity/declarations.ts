@@ -2,16 +2,13 @@
 import {EventConst} from '@/trovik/texts/EventConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import type {AppType, ConsentEntry} from '../application/applicationRequests';
+import type {FixedDeclaration} from '../authentication/useFixedDeclarations';
 
-export interface Declaration {
+interface Declaration extends FixedDeclaration {
   /** Its place on the screen. */
   box: number;
   /** Makes the type of the filed consent unique: it is added to the time. */
   number: number;
-  text: string;
-  isOptional?: boolean;
-  /** Logged when the box is pressed. */
-  event?: string;
 }
 
 /** In the order in which they are filed. */
@@ -71,8 +68,9 @@ export const declarations: Record<AppType, Declaration[]> = {
 /** Which boxes are ticked. */
 export type Ticks = Record<number, boolean | undefined>;
 
-export const isComplete = (appType: AppType, ticks: Ticks) =>
-  declarations[appType].every(({box, isOptional}) => isOptional || ticks[box]);
+/** In the order in which they are shown. */
+export const boxesOf = (appType: AppType) =>
+  [...declarations[appType]].sort((one, other) => one.box - other.box);
 
 export const toConsents = (appType: AppType, ticks: Ticks, documentType: string): ConsentEntry[] =>
   declarations[appType].map(({box, number, text}) => ({

@@ -16,11 +16,12 @@ import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {type AppType, finalalizePhoneState} from '../application/applicationRequests';
 import type {OnboardingAppState} from '../application/applicationState';
+import {useFixedDeclarations} from '../authentication/useFixedDeclarations';
 import type {Capture} from '../capture/capture';
 import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../capture/faceCapture';
 import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
-import {type Declaration, isComplete, type Ticks} from './declarations';
+import {boxesOf, type Ticks} from './declarations';
 import type {AcceptedCapture, IdentityClaim} from './identityCheck';
 import {
   awaitVerdict,
@@ -45,24 +46,16 @@ export interface BioMetricVerificationProps {
 /** The states of an application whose customer details are saved. */
 const detailsSaved = ['7002', '5003'];
 
-/** What prevents a capture: the event to log, and the popup's message. */
-type Problem = [event: string, message2: string];
-
-const undeclared: Problem = [
-  EventConst.Trovik_KUA_Consent_Declaration_Error,
-  OnboardingConst.CHECK_DECLARATION_FIRST,
-];
-
-const invalid = (number: string): Problem => [
-  /^\d+$/.test(number)
-    ? EventConst.Trovik_KUA_Invalid_AadharNum_Error
-    : EventConst.Trovik_KUA_Empty_AadharNum_Error,
-  OnboardingConst.ENTER_AADHAR_NUMBER_ERROR,
-];
-
-function showProblem([event, message2]: Problem): void {
-  track(event);
-  onErrorHandler({message2});
+/** Whether it is an Aadhaar number or a virtual ID. If not, the user is told. */
+function isValid(number: string): boolean {
+  if (isAadhaarOrVid(number)) return true;
+  track(
+    /^\d+$/.test(number)
+      ? EventConst.Trovik_KUA_Invalid_AadharNum_Error
+      : EventConst.Trovik_KUA_Empty_AadharNum_Error,
+  );
+  onErrorHandler({message2: OnboardingConst.ENTER_AADHAR_NUMBER_ERROR});
+  return false;
 }
 
 function clearSuccessMarks(): void {
@@ -148,10 +141,11 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
   const check = useRef<CheckProgress>({});
-  const [ticks, setTicks] = useState<Ticks>({});
+  const boxes = boxesOf(appType);
+  const declarations = useFixedDeclarations(boxes);
+  const ticks: Ticks = Object.fromEntries(boxes.map(row => [row.box, declarations.isTicked(row)]));
   const [number, setNumber] = useState('');
   const [isDeviceMessageShown, showDeviceMessage] = useState(false);
-  const isDeclared = isComplete(appType, ticks);
 
   useEffect(() => {
     clearSuccessMarks();
@@ -160,6 +154,11 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     });
     return () => appState.remove();
   }, []);
+
+  function isDeclared(): boolean {
+    if (!declarations.isComplete) track(EventConst.Trovik_KUA_Consent_Declaration_Error);
+    return declarations.passes();
+  }
 
   const checkIdentity = useSingleRun(async (claim?: IdentityClaim) => {
     const state = await underLoader(() => verify(props, check.current, claim, ticks, life));
@@ -180,13 +179,9 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         showDeviceMessage(false);
       },
       onCapture(pid, {aadharNumber}) {
-        if (!isDeclared) showProblem(undeclared);
-        else
-          void checkIdentity({
-            appType,
-            number: aadharNumber ?? number,
-            capture: {by: 'BIOMETRIC_AUTHENTICATION', pid},
-          });
+        if (!isDeclared()) return;
+        const captured = aadharNumber ?? number;
+        void checkIdentity({appType, number: captured, capture: {by: 'BIOMETRIC_AUTHENTICATION', pid}});
       },
       onFailure: () => showDeviceMessage(true),
     },
@@ -195,8 +190,8 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
       onCapture(pid) {
         const captured = pid.aadharNumber ?? number;
         setNumber(captured);
-        if (!isDeclared) showProblem(undeclared);
-        else void checkIdentity({appType, number: captured, capture: {by: 'FACE_AUTHENTICATION', pid}});
+        if (!isDeclared()) return;
+        void checkIdentity({appType, number: captured, capture: {by: 'FACE_AUTHENTICATION', pid}});
       },
       offerApp: checkfaceAuthAppInstallation,
     },
@@ -210,8 +205,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         : EventConst.TrovikOnboarding_Pg4AadhaarVerification_Biometric_Scanner,
     );
     dispatch.savePromoterAuthenticationType(by);
-    if (!isDeclared) return showProblem(undeclared);
-    if (!isAadhaarOrVid(number)) return showProblem(invalid(number));
+    if (!isDeclared() || !isValid(number)) return;
     track(events.number);
     if (check.current.accepted?.number === number && !(await checkIdentity())) return;
     if (isFace) {
@@ -226,11 +220,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
   };
 
   return {
-    ticks,
-    toggle({box, event}: Declaration) {
-      setTicks({...ticks, [box]: !ticks[box]});
-      if (event) track(event);
-    },
+    declarations,
     number,
     enterNumber(text: string) {
       const digits = regexOnlyNumbers(text);
