@@ -4,7 +4,7 @@ import type {SentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {LocationDisclaimer} from './LocationDisclaimer';
 import {type Login, rekycLogin, shopEditLogin} from './logins';
-import {useVerifyOtp} from './useOtpSteps';
+import {useVerifyOtp} from './useVerifyOtp';
 
 function VerifyOtp({login, sent}: {login: Login; sent: SentOtp}) {
   const {otp, verify} = useVerifyOtp(login, sent);

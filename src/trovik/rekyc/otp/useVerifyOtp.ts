@@ -1,16 +1,10 @@
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {type SentOtp, useFirstOtp, useSentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
+import {type SentOtp, useSentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
 import {requireLocationServices} from '@/trovik/onboarding/common/service/servicePosition';
 import {useStepWork} from '@/trovik/onboarding/common/steps/useStepWork';
 import {setCurrentRetailer} from '../currentRetailer';
 import type {Login} from './logins';
 import {sendOTP, verifyOTP} from './otpRequests';
-
-export const useSendOtp = (login: Login) =>
-  useFirstOtp(
-    mobileNo => sendOTP(login, mobileNo),
-    sent => openRoute(login.verifyRoute, sent),
-  );
 
 export function useVerifyOtp(login: Login, sent: SentOtp) {
   const work = useStepWork();
