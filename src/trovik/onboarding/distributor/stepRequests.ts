@@ -18,14 +18,14 @@ export async function getConsentData() {
   return value?.consents ?? null;
 }
 
-export const consentSave = (consents: ConsentItem[]): ToldRequest => ({
-  endpoint: 'saveDiligenceConsent',
-  body: {consents},
-  encrypted: true,
-  locates: true,
-});
-
-export const saveConsent = (consents: ConsentItem[]) => isAccepted(consentSave(consents));
+export const saveConsent = (consents: ConsentItem[], own?: Pick<ToldRequest, 'noReplyText'>) =>
+  isAccepted({
+    endpoint: 'saveDiligenceConsent',
+    body: {consents},
+    encrypted: true,
+    locates: true,
+    ...own,
+  });
 
 type StaticLists = Partial<
   Record<'business' | 'language' | 'eduction' | 'payment' | 'turnover' | 'source_income', OptionRow[] | null>

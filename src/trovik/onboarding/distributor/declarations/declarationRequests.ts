@@ -4,12 +4,12 @@ import type {ConsentItem} from '@/trovik/onboarding/common/consents/consents';
 import {fetchData, isAccepted} from '@/trovik/onboarding/common/service/runRequest';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {currentApplication} from '../application';
-import {consentSave, getConsentData} from '../stepRequests';
+import {getConsentData, saveConsent} from '../stepRequests';
 
 /** For the four steps after the review. */
 export const declarationRequests = {
   read: getConsentData,
-  write: (consents: ConsentItem[]) => isAccepted({...consentSave(consents), noReplyText: null}),
+  write: (consents: ConsentItem[]) => saveConsent(consents, {noReplyText: null}),
 };
 
 export async function getApplicantName(signal: AbortSignal) {
