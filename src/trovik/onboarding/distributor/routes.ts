@@ -1,11 +1,14 @@
 import type {Routes} from '@/trovik/core/navigation/routeTypes';
+import type {SentOtp} from '@/trovik/onboarding/common/otp/useOtpLogin';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
-import {Congratulation} from './Congratulation';
 import {OnbOrRekyc} from './dashboard/OnbOrRekyc';
-import {DistributorAuthentications} from './declarations/DistributorAuthentications';
-import {DueDiligenceOfBC} from './declarations/DueDiligenceOfBC';
-import {FatcaDeclaration} from './declarations/FatcaDeclaration';
-import {TrovikAuthentication} from './declarations/TrovikAuthentication';
+import {
+  Congratulation,
+  DistributorAuthentications,
+  DueDiligenceOfBC,
+  FatcaDeclaration,
+  TrovikAuthentication,
+} from './declarations/declarationScreens';
 import {SecurityDeposit} from './deposit/SecurityDeposit';
 import {DocumentUpload} from './documents/DocumentUpload';
 import {DocumentVerification} from './documents/DocumentVerification';
@@ -22,8 +25,7 @@ import {Summary} from './summary/Summary';
 declare module '../../core/navigation/routeTypes' {
   interface RouteParameters {
     distributorSendOtp: FromScreen;
-    /** The mobile number, and the token of the OTP that was sent to it. */
-    distributorVerifyOtp: {keymobile: string; keytoken: string};
+    distributorVerifyOtp: SentOtp;
     distributorOnb: FromScreen;
     distributorRekyc: FromScreen;
     POIDetails: FromScreen;
