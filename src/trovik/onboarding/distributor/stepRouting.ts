@@ -3,8 +3,7 @@
 import type {FromScreen} from '@/trovik/core/navigation/routeTypes';
 import type {StepKey, StepStateMap} from '@/trovik/core/state/areas/distributor';
 import {store} from '@/trovik/core/state/store';
-import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
-import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {AppStates, type StepRoute} from '@/trovik/onboarding/common/steps/steps';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 import {isRekyc} from './application';
 

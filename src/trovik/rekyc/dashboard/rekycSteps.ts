@@ -1,7 +1,6 @@
 // The rows of the dashboard: when each one opens, and what it says if it doesn't.
 
-import type {Step, StepRoute, StepStates} from '@/trovik/onboarding/common/steps/steps';
-import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {AppStates, type Step, type StepRoute, type StepStates} from '@/trovik/onboarding/common/steps/steps';
 import {OnboardingConst as text} from '@/trovik/texts/OnboardingConst';
 
 const {PENDING, PENDING_LOCKED, COMPLETED, COMPLETED_LOCKED} = AppStates;

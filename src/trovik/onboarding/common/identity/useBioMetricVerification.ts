@@ -22,12 +22,13 @@ import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../captu
 import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
 import {boxesOf, type Ticks} from './declarations';
-import type {AcceptedCapture, IdentityClaim} from './identityCheck';
 import {
+  type AcceptedCapture,
   awaitVerdict,
   getKUAConsent,
   getPRMCustomerDetails,
   hasConsented,
+  type IdentityClaim,
   sendAadhaarDoc,
 } from './identityCheck';
 

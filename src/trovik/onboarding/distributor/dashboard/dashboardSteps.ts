@@ -1,7 +1,6 @@
 // When each step of the dashboard opens, and what the popup says if it doesn't.
 import type {StepKey} from '@/trovik/core/state/areas/distributor';
-import type {Step} from '@/trovik/onboarding/common/steps/steps';
-import {AppStates} from '@/trovik/onboarding/common/steps/steps';
+import {AppStates, type Step} from '@/trovik/onboarding/common/steps/steps';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {STEPS, stepKeys} from '../stepRouting';
 

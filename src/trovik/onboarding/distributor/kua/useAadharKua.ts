@@ -20,7 +20,7 @@ import {saveDocumentStore} from '../stepRequests';
 import {useVerification} from '../verification/useVerification';
 import {createCustomer, saveKUADetailsAPI} from './kuaRequests';
 
-const FROM_HERE = {fromScreen: 'AadharKUA'};
+const fromHere = {fromScreen: 'AadharKUA'};
 
 const checks: Check<{number: string}>[] = [
   ['number', ({number}) => !isAadhaarOrVid(number), text.ENTER_AADHAR_NUMBER_ERROR],
@@ -52,7 +52,7 @@ export function useAadharKua() {
   });
 
   const goOn = useSingleRun(async () => {
-    if (await work(createCustomer)) openRoute('profileDetails', FROM_HERE);
+    if (await work(createCustomer)) openRoute('profileDetails', fromHere);
   });
 
   const verification = useVerification({
@@ -64,7 +64,7 @@ export function useAadharKua() {
     onPassed: goOn,
     onFailed() {
       showToast(text.APPLICATION_CANCELLED);
-      openRoute('Dashboard', FROM_HERE);
+      openRoute('Dashboard', fromHere);
     },
     onStillPending() {
       if (!isUndecided.current) showToast(text.ERROR_OCCURED);

@@ -17,7 +17,7 @@ import {useVerification} from '../verification/useVerification';
 import {blankPoi, isGstMandatory, poiChecks} from './poiForm';
 import {useShopPinCode} from './useShopPinCode';
 
-const FROM_HERE = {fromScreen: 'POIDetails'};
+const fromHere = {fromScreen: 'POIDetails'};
 
 const allPending: Checks = {panVerification: {status: text.PENDING}, gstVerification: {status: text.PENDING}};
 
@@ -36,8 +36,8 @@ export function usePoiDetails() {
     firstPause: 2000,
     pause: 3000,
     questions: ['panpopup', 'gstpopup'],
-    onPassed: () => openRoute('AadharKUA', FROM_HERE),
-    onFailed: () => openRoute('Dashboard', FROM_HERE),
+    onPassed: () => openRoute('AadharKUA', fromHere),
+    onFailed: () => openRoute('Dashboard', fromHere),
     onStillPending({panVerification}) {
       if (panVerification?.message) onErrorHandler({message2: panVerification.message});
     },
