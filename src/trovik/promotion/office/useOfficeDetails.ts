@@ -28,6 +28,7 @@ export function useOfficeDetails() {
   const officeName = useOfficeName();
   const form = useForm({address: '', landmark: '', district: ''});
   const nameError = useError(form, 'officeName');
+  const proceed = useProceed();
 
   useOnFirstShow(() => dispatch.saveFseCircleDetails(null));
   const {data, loadMissing} = useStepData<{place: Place; circle: FseCircle}>(async need => {
@@ -54,15 +55,14 @@ export function useOfficeDetails() {
     return true;
   }
 
-  const goOn = useProceed(() => {
-    enterRegistration();
-    openRoute('FseSummary');
-    track(EventConst.VIEW_FSE_SUMMARY_SCREEN);
-  }, save);
-
   const onProceedClick = useSingleRun(async () => {
     track(EventConst.CLICK_FSE_DIS_OFFICE_DETAILS_PROCEED_BTN);
-    if (!(await loadMissing())) await goOn();
+    if ((await loadMissing()) || !save()) return;
+    await proceed(() => {
+      enterRegistration();
+      openRoute('FseSummary');
+      track(EventConst.VIEW_FSE_SUMMARY_SCREEN);
+    });
   });
 
   const {place = unknownPlace, circle} = data;

@@ -29,6 +29,7 @@ export function useFseProfile() {
   const form = useForm({careOf: ''});
   const [profile, setProfile] = useState<FseProfile | null>(null);
   const [chosen, setChosen] = useState<Language>();
+  const proceed = useProceed();
 
   // The registration can continue without a profile, but not without a language.
   const {data, loadMissing} = useStepData<{languages: Language[] | null}>(need =>
@@ -71,14 +72,13 @@ export function useFseProfile() {
     return true;
   }
 
-  const goOn = useProceed(() => {
-    openRoute('DistributorOfficeDetails');
-    track(EventConst.VIEW_FSE_DIS_OFFICE_DETAILS_SCREEN);
-  }, save);
-
   const onProceedClick = useSingleRun(async () => {
     track(EventConst.CLICK_FSE_PROFILE_PROCEED_BTN);
-    if (!(await loadMissing())) await goOn();
+    if ((await loadMissing()) || !save()) return;
+    await proceed(() => {
+      openRoute('DistributorOfficeDetails');
+      track(EventConst.VIEW_FSE_DIS_OFFICE_DETAILS_SCREEN);
+    });
   });
 
   const languages = data.languages ? [NO_LANGUAGE, ...data.languages] : [];

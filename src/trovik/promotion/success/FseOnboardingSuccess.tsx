@@ -1,4 +1,5 @@
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
 import {Picture} from '@/trovik/assets/pictures';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
@@ -9,7 +10,8 @@ import {redirectToForgetMpin} from './forgetMpin';
 
 export function FseOnboardingSuccess({navigation}: ScreenProps) {
   useOnFirstShow(redirectToForgetMpin);
-  const leave = useProceed(() => navigation.popToTop());
+  const proceed = useProceed();
+  const leave = useSingleRun(() => proceed(() => navigation.popToTop()));
   return (
     <CompletionCard
       picture={<Picture name="tick" size={88} />}

@@ -17,15 +17,15 @@ export function useFseSummary() {
   // Found only once, so that the place that is reviewed is also the one that is sent.
   const {data, loadMissing} = useStepData<{place: Place}>(need => need(['place'], findPlace));
   const {place = unknownPlace} = data;
-
-  const review = useProceed(() => {
-    setReviewing(true);
-    track(EventConst.VIEW_FSE_DETAILS_REVIEW_MODAL);
-  });
+  const proceed = useProceed();
 
   const onProceedHandler = useSingleRun(async () => {
     track(EventConst.CLICK_FSE_SUMMARY_PROCEED_BTN);
-    if (!(await loadMissing())) await review();
+    if (await loadMissing()) return;
+    await proceed(() => {
+      setReviewing(true);
+      track(EventConst.VIEW_FSE_DETAILS_REVIEW_MODAL);
+    });
   });
 
   return {
