@@ -16,8 +16,8 @@ export function createCompletion() {
   const life = frameLife();
   const pace = newPace();
   let isRecorded = false;
-  let isRegistered = false;
   let offersRetry = true;
+  /** Stays after a success, so that nothing runs again. A failure removes it. */
   let running: Promise<void> | undefined;
 
   /** Begins with the first stage that hasn't been passed yet. */
@@ -32,14 +32,13 @@ export function createCompletion() {
 
   async function run(): Promise<void> {
     const ending = await underLoader(passStages, life);
+    if (life.aborted) return;
+    if (ending?.end === 'reached') return succeed();
     running = undefined;
-    if (life.aborted || !ending) return;
-    if (ending.end === 'reached') succeed();
-    else if (ending.message !== undefined) fail(ending.message);
+    if (ending?.message !== undefined) fail(ending.message);
   }
 
   function succeed(): void {
-    isRegistered = true;
     dispatch.showRetryErrorPopup(false);
     leaveRegistration();
     congratulate();
@@ -57,7 +56,7 @@ export function createCompletion() {
   return {
     /** Settles when the completion has ended. One that runs, has succeeded or waits for "Retry" isn't started again. */
     async start(): Promise<void> {
-      if (!isRegistered && shownPopup()?.callbackfn !== retry) retry();
+      if (shownPopup()?.callbackfn !== retry) retry();
       await running;
     },
     endRetries(): void {
