@@ -1,7 +1,7 @@
 // What the app knows about the retailer who is being onboarded.
 import {readFigure} from '@/shared/readFigure';
-import {initialState} from '@/trovik/core/state/state';
-import {dispatch, store} from '@/trovik/core/state/store';
+import {retailer} from '@/trovik/core/state/areas/retailer';
+import {dispatch, resetAreas, store} from '@/trovik/core/state/store';
 import type {OnboardingAppState} from '@/trovik/onboarding/common/application/applicationState';
 
 /** For handlers and requests, not for rendering. */
@@ -12,15 +12,9 @@ export function currentApplication() {
 
 /** Deletes what is known about the former retailer: the next one must not see it, nor have it sent in their name. */
 export function forgetRetailer(): void {
-  dispatch.saveCustomerId(initialState.customerID);
-  dispatch.saveAadhaar(initialState.aadharNum);
-  dispatch.getPrevStepRetOnboardingData(initialState.prevStepDataRetOnboarding);
-  dispatch.saveRetIncomeData(initialState.RetincomeData);
-  dispatch.saveCircleState(initialState.circleState);
-  dispatch.saveVerificationMode(initialState.verificationMode);
-  dispatch.saveRetChargeAmount(initialState.retChargeAmount);
-  dispatch.getRetailerName(initialState.retailerName);
-  dispatch.getPromoterName(initialState.promotorName);
+  resetAreas(retailer);
+  dispatch.saveCustomerId('');
+  dispatch.saveAadhaar('');
 }
 
 /** The Aadhaar number or virtual ID as it was typed, otherwise as the server has saved it. */
