@@ -8,14 +8,15 @@ interface Props {
 }
 
 /** Numbered outlets, each with a button that opens it. */
-export const DataTableComp = memo(({dataArray, click}: Props) => (
+export const DataTableComp = ({dataArray, click}: Props) => (
   <NumberedTable
     titles={['S.No.', 'Name', 'View More']}
     entries={dataArray}
     renderRow={(row, number) => <Row row={row} number={number} click={click} />}
   />
-));
+);
 
+// Memoised, because the list renders its rows again at every scroll step.
 export const Row = memo(({row, number, click}: {row: OutletRow; number: number; click: Props['click']}) => (
   <NumberedRow
     number={number}
