@@ -147,26 +147,25 @@ function resume({appState = '', customer}: OnboardingAppState): NextAction | und
   };
 }
 
+/** What the application's state alone decides, whatever the checks say. */
+function actionAt(state: OnboardingAppState): NextAction | undefined {
+  if (state.appState === '7000.5') return createCustomer;
+  if (state.appState === '7003') return () => showMessage('User already registered');
+  return resume(state);
+}
+
 function decide(state: OnboardingAppState): NextAction | undefined {
-  const {appState, prmWhiteListResponse: admission} = state;
+  const {prmWhiteListResponse: admission} = state;
   if (admission?.journeyType === 'NONEKYC') {
     return () => {
       dispatch.merSignUp(true);
       return {end: 'REDIRECT'};
     };
   }
-  if (appState === '7000.5') {
+  const nextAction = actionAt(state);
+  if (nextAction) {
     count.replies = 0;
-    return createCustomer;
-  }
-  if (appState === '7003') {
-    count.replies = 0;
-    return () => showMessage('User already registered');
-  }
-  const resumed = resume(state);
-  if (resumed) {
-    count.replies = 0;
-    return resumed;
+    return nextAction;
   }
   if (admission?.status === 'FAILED')
     return () => endRefusedSignUp(admission.message || MessageConst.SERVER_CONNECTION_FAILURE);
