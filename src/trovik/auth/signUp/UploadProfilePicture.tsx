@@ -12,20 +12,11 @@ import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {ImagePickerHandler} from '@/trovik/core/phone/ImagePickerHandler';
-import {getApiUrl, SESSION_LOGOUT_UAT_URL} from '@/trovik/core/requests/endpoints';
-import {dispatch, store} from '@/trovik/core/state/store';
+import {dispatch} from '@/trovik/core/state/store';
 import {SuccessMessage} from '@/trovik/core/widgets/SuccessMessage';
-import {CommonConst} from '@/trovik/texts/CommonConst';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {MessageConst} from '@/trovik/texts/MessageConst';
 import {forgetCustomerId} from './customerIds';
-import {type Registration, registerAgent, uploadSelfie} from './profilePhotoRequests';
-import {logoutSession} from './sessionLogout';
-
-const logoutElsewhere = {
-  ev2: getApiUrl('SESSION_LOGOUT').replace(CommonConst.APP_SERVICES, CommonConst.APP_SERVICES_EV2),
-  uat: SESSION_LOGOUT_UAT_URL,
-};
+import {endSignUpSession, type Registration, signUp} from './profilePhotoRequests';
 
 /** The last step of the sign-up: an optional photo, and the registration. */
 export function UploadProfilePicture() {
@@ -39,14 +30,13 @@ export function UploadProfilePicture() {
     setPhoto((await ImagePickerHandler()).path);
   });
 
-  const finish = useSingleRun((signUp: () => Promise<boolean>) =>
+  const finish = useSingleRun((withPhoto?: string) =>
     underLoader(async () => {
       // If the sign-up has worked, only the end of the session is tried again.
-      if (!isSignedUp.current) isSignedUp.current = await signUp();
+      if (!isSignedUp.current) isSignedUp.current = await signUp(registration.current, withPhoto);
       if (!isSignedUp.current) return;
       void forgetCustomerId();
-      if (await logoutSession(logoutElsewhere)) dispatch.displaySuccessMessage(true);
-      else onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+      if (await endSignUpSession()) dispatch.displaySuccessMessage(true);
     }),
   );
 
@@ -56,14 +46,12 @@ export function UploadProfilePicture() {
       onErrorHandler({message2: 'Please upload your profile picture'});
       return;
     }
-    await finish(() =>
-      store.getState().merSignUp ? uploadSelfie(photo) : registerAgent(registration.current, photo),
-    );
+    await finish(photo);
   };
 
   const onSkipHandler = async () => {
     track(EventConst.TrovikOnboarding_Pg6ProfilePicture_Skip);
-    await finish(async () => store.getState().merSignUp || registerAgent(registration.current));
+    await finish();
   };
 
   return (

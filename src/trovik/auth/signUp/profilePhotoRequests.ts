@@ -1,14 +1,15 @@
-// The last requests of an agent's sign-up: they send the profile photo, if there is one, and register the agent. Each
-// function returns whether it has worked; a failure was shown to the user.
+// The last requests of an agent's sign-up: they send the profile photo, if there is one, register the agent, and end the
+// session. Each function returns whether it has worked; a failure was shown to the user.
 
 import {settings} from '@/settings';
 import {mergeHeaders} from '@/shared/requests/http';
 import {photoForm} from '@/shared/requests/photoForm';
 import {generateNumber} from '@/shared/requests/random';
 import {appVersion} from '@/trovik/core/environment';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {getAddress, refreshLocation} from '@/trovik/core/phone/positions';
-import {fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
+import {fillIn, getApiUrl, SESSION_LOGOUT_UAT_URL} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
 import {
@@ -22,6 +23,9 @@ import {
 } from '@/trovik/core/requests/parallelRequests';
 import {store} from '@/trovik/core/state/store';
 import {finalalizePhoneState} from '@/trovik/onboarding/common/application/applicationRequests';
+import {CommonConst} from '@/trovik/texts/CommonConst';
+import {MessageConst} from '@/trovik/texts/MessageConst';
+import {logoutSession} from './sessionLogout';
 
 const common = () => {
   const {onBoardData, verificationToken, authToken} = store.getState();
@@ -44,8 +48,15 @@ export interface Registration {
   end?: 'accepted' | 'in doubt';
 }
 
-/** Registers the agent, with or without a photo. Doesn't repeat what an earlier try has done. */
-export async function registerAgent(registration: Registration, photo?: string): Promise<boolean> {
+/** Completes the sign-up, with or without a photo. */
+export async function signUp(registration: Registration, photo?: string): Promise<boolean> {
+  if (!store.getState().merSignUp) return registerAgent(registration, photo);
+  // Without an identity check only the photo is left to be sent.
+  return !photo || uploadSelfie(photo);
+}
+
+/** Doesn't repeat what an earlier try has done. */
+async function registerAgent(registration: Registration, photo?: string): Promise<boolean> {
   if (registration.end) {
     const state = await finalalizePhoneState('PRM');
     if (!state) return false;
@@ -140,7 +151,7 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
 }
 
 /** Sends the photo of an agent who signs up without an identity check. */
-export async function uploadSelfie(uri: string): Promise<boolean> {
+async function uploadSelfie(uri: string): Promise<boolean> {
   if (!(await refreshLocation())) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('SELFIE_UPLOAD'),
@@ -150,4 +161,13 @@ export async function uploadSelfie(uri: string): Promise<boolean> {
     whenIdle: 'selfie',
   });
   return end === 'accepted';
+}
+
+export async function endSignUpSession(): Promise<boolean> {
+  const hasAnswered = await logoutSession({
+    ev2: getApiUrl('SESSION_LOGOUT').replace(CommonConst.APP_SERVICES, CommonConst.APP_SERVICES_EV2),
+    uat: SESSION_LOGOUT_UAT_URL,
+  });
+  if (!hasAnswered) onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+  return hasAnswered;
 }
