@@ -30,13 +30,10 @@ export function useShopDetails() {
   const [isRingShown, setRingShown] = useState(false);
   const [verdict, setVerdict] = useState<PhotoVerdict>();
   const hasCountedDown = useRef(false);
-  /** The shop with its photos that the bank has accepted last, unless it has rejected these photos. */
-  const accepted = useRef<string>(undefined);
-  /**
-   * Each one whose save has got no answer since. If the bank can only have the present one, the application's state tells
-   * whether it was saved. A repetition may count as another attempt.
-   */
-  const unanswered = useRef<string[]>([]);
+  /** Every version of the shop, with its photos, that the bank may have. It keeps none whose photos it has rejected. */
+  const atTheBank = useRef<string[]>([]);
+  /** Whether a save has got no answer since the last one that was accepted. */
+  const isInDoubt = useRef(false);
 
   async function checkAutomatically(stay: AbortSignal, loader: LoaderSwitch) {
     // The ring covers the screen in the loader's place.
@@ -60,22 +57,25 @@ export function useShopDetails() {
     stay: AbortSignal,
     loader: LoaderSwitch,
   ): Promise<PhotoVerdict | undefined> {
-    const entry = JSON.stringify([address.form.values(), sent.fileRequestId]);
-    const atTheBank = [accepted.current ?? entry, ...unanswered.current];
-    if (unanswered.current.length > 0 && atTheBank.every(one => one === entry)) {
+    const version = JSON.stringify([address.form.values(), sent.fileRequestId]);
+    // The application's state tells whether a shop was saved, but not which. Another save may count as another attempt.
+    if (isInDoubt.current && atTheBank.current.every(one => one === version)) {
       const {end, reached} = await checkState(waits.shop, stay);
       if (reached) return {status: 'SAVED'};
       if (end !== 'undecided') return undefined;
     }
     if (!(await register(sent))) return undefined;
     const {end} = await address.save(stay);
-    if (end === 'lost' || end === 'stopped') unanswered.current.push(entry);
+    if (end === 'lost' || end === 'stopped') {
+      atTheBank.current.push(version);
+      isInDoubt.current = true;
+    }
     if (end !== 'accepted') return undefined;
-    accepted.current = entry;
-    unanswered.current = [];
+    atTheBank.current = [version];
+    isInDoubt.current = false;
     if (isAutomated) {
       const found = await checkAutomatically(stay, loader);
-      if (found?.status === 'FAILED') accepted.current = undefined;
+      if (found?.status === 'FAILED') atTheBank.current = [];
       if (found?.status !== 'PENDING') return found;
       dispatch.saveVerificationMode('MANUAL');
       loader.show();
