@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {Detail} from '@/shared/ui/Detail';
 import {Column, Divider, Row} from '@/shared/ui/layout';
 import {MyButtonPaper} from '@/shared/ui/MyButtonPaper';
@@ -15,7 +16,7 @@ import {EventConst} from '@/trovik/texts/EventConst';
 export function MyOutletsDetails() {
   const {outletDetails} = useAppState('outletSection');
   const [address] = useState(createAddressHolder);
-  useEffect(() => void address.refresh(), [address]);
+  useOnFirstShow(address.refresh);
 
   const merchant = outletDetails.data?.accountDetails?.status === 'MER' ? outletDetails.data : undefined;
   const checkIn = () =>

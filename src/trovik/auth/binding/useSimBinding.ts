@@ -1,6 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {navigateBackToApp, sendSMSIntent} from '@/host/SimBinding';
 import {useBackKey} from '@/shared/hooks/useBackKey';
+import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {useTimeout} from '@/shared/hooks/useTimeout';
 import {track} from '@/shared/track';
@@ -33,8 +35,10 @@ export function useSimBinding({vmn}: VirtualNumber) {
   const first = onlySim ? 'prompt' : 'selection';
   const [stage, setStage] = useState<Stage>(first);
   const [chosen, setChosen] = useState(onlySim);
-  /** The time is up or the screen was left: work that is still running must stop. */
-  const isOver = useRef(false);
+  const life = useLifetime();
+  const isTimeUp = useRef(false);
+  /** The time is up, or the agent has left: work that is still running must stop. */
+  const isOver = () => isTimeUp.current || life.aborted;
 
   const enter = (next: Stage) => {
     track(views[next]);
@@ -43,19 +47,13 @@ export function useSimBinding({vmn}: VirtualNumber) {
 
   useReturnToLogin();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens.
-  useEffect(() => {
-    track(views[first]);
-    return () => {
-      isOver.current = true;
-    };
-  }, []);
+  useOnFirstShow(() => track(views[first]));
 
   // The time limit doesn't count while the user sends the SMS, and starts again afterwards.
   const [limit] = useState(Number(config.ui?.timer) || CommonConst.SIM_BINDING_SECONDS * 1000);
   const isPaused = stage === 'sending' || stage === 'success';
   function onTimeUp() {
-    isOver.current = true;
+    isTimeUp.current = true;
     onErrorHandler({message2: CommonConst.TIME_EXCEEDED_ERROR, callbackfn: openLogin});
   }
   useTimeout(onTimeUp, limit, !isPaused);
@@ -79,22 +77,22 @@ export function useSimBinding({vmn}: VirtualNumber) {
     track(views.securing);
     if (!binding.simbindId) return;
     setStage('securing');
-    if (isOver.current) return;
+    if (isOver()) return;
     if (await fetchActivateDeviceApiCall(sim, binding.simbindId)) enter('success');
   };
 
   const registerSMSToken = useSingleRun(async () => {
     track(EventConst.CLICK_SIM_BINDING_CONFIRMATION_YES_BUTTON);
     const obstacle = await findObstacle();
-    if (!chosen || isOver.current) return;
+    if (!chosen || isOver()) return;
     if (obstacle) return onErrorHandler({message2: obstacle, callbackfn: openLogin});
     const smsToken = await underLoader(async () => {
       const token = await SMSTokenGenerate(config).catch(() => undefined);
-      if (isOver.current) return undefined;
+      if (isOver()) return undefined;
       if (!token) return onErrorHandler({message2: simbindErrorMsgMatrix.AD001});
       return (await fetchTokenRegisterApiCall(chosen)) && token;
     });
-    if (smsToken && !isOver.current) await bind(chosen, smsToken);
+    if (smsToken && !isOver()) await bind(chosen, smsToken);
   });
 
   return {

@@ -1,5 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {clearCookies} from '@/device/cookies';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
@@ -69,8 +70,7 @@ export function useLogin() {
     return keyIsInstalled.current;
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these preparations run once, when the screen opens.
-  useEffect(() => {
+  useOnFirstShow(() => {
     // A stored cookie would be sent instead of the new session's, and the bank's web pages would show the former user's
     // data.
     clearCookies();
@@ -78,7 +78,7 @@ export function useLogin() {
     dispatch.getCategory('PRM');
     void requestPermissions();
     disableBackgroundLocationTracking();
-  }, []);
+  });
 
   const clearFields = () => {
     setMobileNo('');
