@@ -29,7 +29,7 @@ const NO_APPLICATION = '8003';
  */
 export async function onFseRegistrationHandler(home: Home, silent = false): Promise<boolean> {
   track(EventConst.CLICK_FSE_ICON);
-  const reply = await underLoader(readRegistration, frameLife());
+  const reply = await underLoader(readRegistration);
   if (!reply) return false;
 
   const {appState} = reply.data ?? {};
