@@ -6,7 +6,6 @@ import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
-import {showUnreadable} from '@/trovik/core/requests/showUnreadable';
 import type {FseProfile} from '@/trovik/core/state/areas/promotion';
 import {dispatch} from '@/trovik/core/state/store';
 import {type Check, useForm} from '@/trovik/onboarding/common/form/form';
@@ -46,7 +45,7 @@ export function useFseProfile() {
   useOnFirstShow(async () => {
     dispatch.saveFseProfileDetails(null);
     const stay = inFront();
-    await profileData().catch(showUnreadable);
+    await profileData();
     // The first of the two replies takes the loader away. That of the languages hides its own.
     if (!stay.aborted) dispatch.toggleLoader(false);
   });
