@@ -23,12 +23,12 @@ export const findCustomerId = async () => idsOfThisRun[applicant()] ?? (await re
 
 async function keep(customerId: string | undefined): Promise<void> {
   idsOfThisRun = {...idsOfThisRun, [applicant()]: customerId};
-  await write(KEPT_AS, JSON.stringify(await readAll()));
+  await write(KEPT_AS, JSON.stringify(await readAll())).catch(() => undefined);
 }
 
 export function keepCustomerId(customerId: string): void {
-  keep(customerId).catch(() => undefined);
+  void keep(customerId);
   dispatch.saveCustomerId(customerId);
 }
 
-export const forgetCustomerId = () => keep(undefined).catch(() => undefined);
+export const forgetCustomerId = () => keep(undefined);
