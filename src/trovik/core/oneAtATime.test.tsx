@@ -1,12 +1,15 @@
 import {act} from '@testing-library/react-native';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {dispatch} from '@/trovik/core/state/store';
+import {MessageConst} from '@/trovik/texts/MessageConst';
 import {PROMOTERS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
+import {expectUnreadable} from '~sandbox/testing/network';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {sentTo} from '~sandbox/testing/requests';
-import {isLoaderOn} from '~sandbox/testing/shown';
+import {isLoaderOn, popup} from '~sandbox/testing/shown';
 import {pass, press, rest} from '~sandbox/testing/user';
+import {oneAtATime} from './oneAtATime';
 
 jest.useFakeTimers();
 
@@ -35,4 +38,15 @@ test.each([
   await pass(50_000);
   expect(sentTo(bank, path)).toHaveLength(1);
   expect(isLoaderOn()).toBe(false);
+});
+
+test('a step that throws is told to the user, and can be started again', async () => {
+  const step = jest.fn().mockRejectedValue(new Error('odd reply'));
+  const run = oneAtATime(step);
+  for (const times of [1, 2]) {
+    dispatch.showError(false);
+    expectUnreadable();
+    await run();
+    expect([step.mock.calls.length, popup()?.message2]).toEqual([times, MessageConst.API_TECHNICAL_ERROR]);
+  }
 });

@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import type {ScanResult} from '@/host/GeoLocation';
 import {closeFrame} from '@/trovik/core/frameLife';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {whenScreenIsFree} from '@/trovik/core/overlays/whenScreenIsFree';
 import {endSession} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {MEMBERS} from '~sandbox/bank/numbers';
@@ -260,6 +261,15 @@ test('a scan is validated, though one from before the host closed the app has no
   act(closeFrame);
   await scan(codes.device);
   expect(sent(VALIDATE)).toEqual([codes.held, codes.device].map(imeiNo => JSON.stringify({imeiNo})));
+});
+
+test('a failure in the background that waits for the end of a scan is not hidden by its sheet', async () => {
+  await openScanner('home');
+  const sheets: boolean[] = [];
+  act(() => host.emit('onBarcodeScanResult', {status: true, data: codes.device}));
+  whenScreenIsFree(() => sheets.push(store.getState().fetchCustomBottomSheet));
+  await settle();
+  expect(sheets).toEqual([true]);
 });
 
 test('a booking that is answered after the sign-out shows nothing', async () => {
