@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {useLifetime} from '@/shared/hooks/useLifetime';
 import {fetchMemberCounts} from '@/trovik/common/team/memberCounts';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
+import {underLoader} from '@/trovik/core/overlays/underLoader';
 import type {DevicesTab} from '@/trovik/core/state/areas/devices';
 import {dispatch} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -28,13 +29,15 @@ export function useDeviceList(firstTab: DevicesTab, member: {userNo?: string} | 
     dispatch.setStockChanged(false);
     setList({query});
 
-    if (isAfterBooking && member) {
-      const counts = await fetchMemberCounts(member.userNo);
-      if (life.aborted) return;
-      if (counts) dispatch.setDeviceCount(counts.devices);
-    }
-
-    const page = await fetchDevices(query, member?.userNo);
+    // One loader for both requests: it would blink between them.
+    const page = await underLoader(async () => {
+      if (isAfterBooking && member) {
+        const counts = await fetchMemberCounts(member.userNo);
+        if (life.aborted) return undefined;
+        if (counts) dispatch.setDeviceCount(counts.devices);
+      }
+      return fetchDevices(query, member?.userNo);
+    });
     if (!page || life.aborted || latestRequest.current !== request) return;
     if (page.deviceImeiList?.length === 0) onErrorHandler({message2: CommonConst.NO_RECORD_FOUND});
     else setList({query, page});

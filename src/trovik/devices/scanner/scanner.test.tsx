@@ -15,7 +15,7 @@ import {HUB_HEAD} from '~sandbox/roots/scenes/team';
 import {callsOf, eventsLogged} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {reachEnd} from '~sandbox/testing/scroll';
-import {inFront, popup, shownRoute} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
 import {pass, pressBack, pressTwice, settle, tap} from '~sandbox/testing/user';
 
 const HOME = 'devicemanagementwrapper';
@@ -316,6 +316,19 @@ test("a lead books a device from a member's details, and returns to them with th
   await pressBack();
   expect(shownRoute()).toBe('viewmyteamdetails');
   expect(screen.getByLabelText('Devices: 8')).toBeOnTheScreen();
+});
+
+test("the loader doesn't blink between a member's new count and list", async () => {
+  await openScanner('member');
+  await scan(codes.device);
+  await tap('Yes');
+  const changes = [isLoaderOn()];
+  const stopLooking = store.subscribe(
+    () => void (isLoaderOn() !== changes.at(-1) && changes.push(isLoaderOn())),
+  );
+  await tap('OK');
+  stopLooking();
+  expect(changes).toEqual([false, true, false]);
 });
 
 test("the device home that opens over a member's list leads to the user's own devices", async () => {
