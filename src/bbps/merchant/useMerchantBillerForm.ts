@@ -1,5 +1,6 @@
 import {useBillerForm} from '@/bbps/common/biller/useBillerForm';
 import * as host from '@/host/RNVTMUtilityBridge';
+import {asText} from '@/shared/asSent';
 import {useTitle} from '@/shared/hooks/useTitle';
 import {fetchBills} from './billActions';
 import {formRules} from './form/formRules';
@@ -19,6 +20,6 @@ export function useMerchantBillerForm({route, navigation}: MerchantScreenProps<'
     enterAmount: entry => navigation.navigate('EnterAmountComponent', entry),
     fetchBill: (payload, status) => fetchBills(category, payload, {status, navigation}),
   });
-  useTitle(billerForm.page.title || screenDataValue(screenProps, 'subCategory'));
+  useTitle(asText(billerForm.page.title) || screenDataValue(screenProps, 'subCategory'));
   return billerForm;
 }

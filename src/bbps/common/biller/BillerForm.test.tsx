@@ -122,14 +122,17 @@ describe('a merchant', () => {
     ]);
   });
 
-  test('sees the category in the header until the bank names it', async () => {
+  test.each([
+    ['a text', 'Piped Gas'],
+    ['a number, which as a title would crash the app on Android', 24],
+  ])('sees the category in the header until the bank names it with %s', async (_, sent) => {
     const title = () => screen.getByRole('header').props.children;
-    const page = {...ok({title: 'Piped Gas'}), delay: 3000};
+    const page = {...ok({title: sent}), delay: 3000};
     const replies = {'/fields/{version}/{category}/1': page};
     await openForm('merchant', {screenData: '{"subCategory":"GAS"}', replies});
     expect(title()).toBe('GAS');
     await pass(3000);
-    expect(title()).toBe('Piped Gas');
+    expect(title()).toBe(String(sent));
   });
 
   test("fetches with the host's session, and without the keys that only the host may set", async () => {
