@@ -14,9 +14,8 @@ import {changeOutletSection, resetOutletSection} from './outletSection';
 
 /** Pages count from 0. */
 async function getOutlets(page: number) {
-  const request = fetchOutlets(page);
   track(EventConst.TVK_GET_PROMOTER_OUTLETS);
-  const found = await request;
+  const found = await fetchOutlets(page);
   if (found?.rows.length)
     changeOutletSection({outletData: found.rows, page, totalPageCount: found.totalPageCount});
 }

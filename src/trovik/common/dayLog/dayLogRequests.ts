@@ -42,7 +42,8 @@ async function readDayLog(
   const [startDate, endDate] = [from, addDays(to, 1)].map(toServiceDate);
   const isPaged = page !== undefined;
   return withDeviceID(deviceId => {
-    const answered = callUnderLoader({
+    track(event);
+    return callUnderLoader({
       url: getApiUrl('ATTENDANCE_VIEW'),
       headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
       payload: {
@@ -58,20 +59,17 @@ async function readDayLog(
         data: {...log.data, attendance: toEveryDay(listOf(log.data?.attendance), {from, to}, mobileNo)},
       }),
     });
-    track(event);
-    return answered;
   });
 }
 
 /** Opens the photo with which a day was started. */
 export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
-  const answered = callUnderLoader({
+  track(EventConst.VIEW_STARTDAYREPORT_SELFIE);
+  await callUnderLoader({
     url: getApiUrl('SELFIE_DETAILS'),
     headers: {...userHeader(), 'Content-Type': 'application/json '},
     payload: {attendanceId, teamMemMobileNo},
     whenIdle: 'selfie',
     read: (attendanceRecord: SelfieReply) => openRoute('AttendanceSelfie', {attendanceRecord}),
   });
-  track(EventConst.VIEW_STARTDAYREPORT_SELFIE);
-  await answered;
 }

@@ -43,7 +43,8 @@ export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
 
 /** Fetches the figures and opens them. `event` is logged with the request, even if it fails. */
 export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
-  const answered = callUnderLoader(
+  track(event);
+  await callUnderLoader(
     {
       url: getApiUrl('FETCH_OUTLET_SUMMARY'),
       headers: {...jsonHeaders, ...userHeader()},
@@ -54,6 +55,4 @@ export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): 
     },
     initiateOpenApiCall,
   );
-  track(event);
-  await answered;
 }

@@ -99,7 +99,6 @@ function useCustomDates(onAccept: (range: DateRange) => void) {
     setTurned({...turned, [edited]: date});
     if (isTooOld(wanted)) return onErrorHandler({message2: CommonConst.DATE_LIMIT_ERROR});
     setRange(wanted);
-
     onAccept(wanted);
   };
 
