@@ -8,8 +8,8 @@ import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {currentSession, onSessionEnd} from '@/trovik/core/session';
 
 /**
- * True if a photo has started the day, or may have, without an answer. Another one would be refused or counted twice: it
- * may still wait on a "Start My Day" in another tab.
+ * True if a photo has started the day, or may have, without an answer. Another photo, which may still wait on a "Start My
+ * Day" in another tab, would be refused or counted twice.
  */
 let mayHaveBegun = false;
 onSessionEnd(() => {
@@ -40,7 +40,6 @@ async function startDay(photo: string, address: Promise<string>): Promise<boolea
       file: {uri: photo, type: 'multipart/form-data', name: 'image.jpg'},
     }),
     whenIdle: 'attendance',
-    read: () => true,
   });
   mayHaveBegun = end === 'lost' || end === 'accepted';
   return end === 'accepted';

@@ -40,16 +40,12 @@ export const uploadBranding = (outletNo: string, inside: string, outside: string
 
 /** Deletes photos, and returns whether that has worked. */
 export async function deletePhotos(fileId: string): Promise<boolean> {
-  const areGone = await callUnderLoader(
-    {
-      url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
-      headers,
-      // The service expects this type for photos of every kind.
-      payload: toForm({type: 'Branding', fileId}),
-      whenIdle: 'deletion of visit photos',
-      read: () => true,
-    },
-    initiateOpenApiCall,
-  );
-  return !!areGone;
+  const {end} = await initiateOpenApiCall({
+    url: getApiUrl('DELETE_COMPLIANCE_IMAGES'),
+    headers,
+    // The service expects this type for photos of every kind.
+    payload: toForm({type: 'Branding', fileId}),
+    whenIdle: 'deletion of visit photos',
+  });
+  return end === 'accepted';
 }
