@@ -43,7 +43,7 @@ const filled = (glyph: Glyph): Drawing => ({glyph, ink: WHITE, paper: BLUE, corn
 const disc = (glyph: Glyph, paper: string, ink = WHITE): Drawing => ({glyph, ink, paper, corner: 0.5});
 
 const pictures = {
-  // Home tiles, at rest and pressed
+  // Home tiles, at rest and pressed. In four pairs the names are the wrong way round
   checkin: soft(() => require('lucide-react-native/icons/map-pin-check')),
   checkinhover: filled(() => require('lucide-react-native/icons/map-pin-check')),
   OnboardingCA: soft(() => require('lucide-react-native/icons/landmark')),

@@ -1,6 +1,6 @@
 // The headers of the screens, one for each kind that the route table can name.
 
-import {type ComponentType, useContext} from 'react';
+import {type ComponentType, use} from 'react';
 import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import {IconButton} from '@/shared/ui/Touch';
 import {Picture} from '@/trovik/assets/pictures';
@@ -51,7 +51,7 @@ export const headers: Record<Route['header'], ComponentType<HeaderProps>> = {
 };
 
 function MenuButton() {
-  const openDrawer = useContext(OpenDrawer);
+  const openDrawer = use(OpenDrawer);
   return (
     <IconButton label="Menu" onPress={openDrawer}>
       <Picture name="menu" />
