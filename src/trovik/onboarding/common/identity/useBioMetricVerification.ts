@@ -75,18 +75,45 @@ interface CheckProgress {
   sentNumber?: string;
 }
 
+/** Saves an accepted identity as the customer's details. Returns the application's state if the next step may open. */
+async function saveIdentity(
+  {appType, onCustomerSaved}: BioMetricVerificationProps,
+  check: CheckProgress,
+  {number, identity}: AcceptedCapture,
+): Promise<OnboardingAppState | undefined> {
+  // If a reply has no data, `requestOrTell` returns only an id.
+  if (Object.keys(identity).every(key => key === 'id')) {
+    check.accepted = undefined;
+    onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
+    return undefined;
+  }
+  check.sentNumber = number;
+  const saving = await getPRMCustomerDetails(appType, identity);
+  if (saving.end !== 'accepted') {
+    if (saving.end !== 'lost') check.accepted = undefined;
+    return undefined;
+  }
+  onCustomerSaved?.(saving.value);
+
+  const state = await finalalizePhoneState(appType);
+  if (!state || areDetailsSaved(state)) return state;
+  onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
+  return undefined;
+}
+
 /**
  * Checks the identity and saves the details that the check returns. Returns the application's state if the next step
  * may open. `claim` is missing if the bank has already accepted one. If a whole wait for the verdict on that was in
  * vain, the bank is asked only once, and "undecided" means that another capture is needed.
  */
 async function verify(
-  {appType, onCustomerSaved, onBlacklisted}: BioMetricVerificationProps,
+  props: BioMetricVerificationProps,
   check: CheckProgress,
   claim: IdentityClaim | undefined,
   ticks: Ticks,
   life: AbortSignal,
 ): Promise<OnboardingAppState | 'undecided' | undefined> {
+  const {appType, onBlacklisted} = props;
   const {onBoardData} = store.getState();
   if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
   const number = claim?.number ?? check.accepted?.number ?? '';
@@ -117,25 +144,7 @@ async function verify(
     });
     return undefined;
   }
-
-  // If a reply has no data, `requestOrTell` returns only an id.
-  if (Object.keys(accepted.identity).every(key => key === 'id')) {
-    check.accepted = undefined;
-    onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
-    return undefined;
-  }
-  check.sentNumber = number;
-  const saving = await getPRMCustomerDetails(appType, accepted.identity);
-  if (saving.end !== 'accepted') {
-    if (saving.end !== 'lost') check.accepted = undefined;
-    return undefined;
-  }
-  onCustomerSaved?.(saving.value);
-
-  const state = await finalalizePhoneState(appType);
-  if (!state || areDetailsSaved(state)) return state;
-  onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
-  return undefined;
+  return saveIdentity(props, check, accepted);
 }
 
 export function useBioMetricVerification(props: BioMetricVerificationProps) {
