@@ -1,4 +1,4 @@
-// The global bottom sheet. It stays open when the screen that opened it closes.
+// The global bottom sheet. It stays open when the screen that opened it closes, but most failures of a request close it.
 import type {ReactElement} from 'react';
 import {dispatch} from '../state/store';
 
