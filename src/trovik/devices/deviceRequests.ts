@@ -3,6 +3,7 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {basicAuthorization} from '@/trovik/core/requests/authorization';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {type Endpoint, fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError, requestOrTell} from '@/trovik/core/requests/parallelRequests';
@@ -44,16 +45,17 @@ const deviceRequest =
       read = data => data ?? ({} as Data),
     }: RequestRules<Body, Data> = {},
   ) =>
-  async (body: Body): Promise<Data | undefined> => {
-    const {value} = await send({
-      url: getApiUrl(endpoint),
-      payload: body,
-      whenIdle: userWaits(body) ? `${endpoint} ${JSON.stringify(body)}` : undefined,
-      withoutLoader: !userWaits(body),
-      read: ({data}: ServiceResponse<Data>) => read(data),
-    });
-    return value;
-  };
+  (body: Body) =>
+    callUnderLoader(
+      {
+        url: getApiUrl(endpoint),
+        payload: body,
+        whenIdle: userWaits(body) ? `${endpoint} ${JSON.stringify(body)}` : undefined,
+        withoutLoader: !userWaits(body),
+        read: ({data}: ServiceResponse<Data>) => read(data),
+      },
+      send,
+    );
 
 export const OrderListApiCall = deviceRequest<{pageSize: number; page: number}, OrderListPage>(
   'DEVICE_MANAGEMENT_ORDER_LIST',

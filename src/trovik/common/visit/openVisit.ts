@@ -2,6 +2,7 @@
 
 import {asText} from '@/shared/asSent';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
+import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {type ApiCall, initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {ToldOutcome} from '@/trovik/core/requests/outcome';
@@ -68,8 +69,8 @@ export const isVisitOpen = ({data}: VisitState) => data?.inOrOut === 'LATEST_STA
 type Manner = Pick<ApiCall<unknown, unknown>, 'inBackground' | 'withoutLoader'>;
 
 /** Asks the bank for the latest visit. Returns nothing after a failure, which was shown. */
-export async function fetchVisitState(manner: Manner = {}): Promise<VisitState | undefined> {
-  const {value} = await initiateAPICall({
+export const fetchVisitState = (manner: Manner = {}): Promise<VisitState | undefined> =>
+  callUnderLoader({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
     // Only one call of a kind can wait. With a kind of its own, this one never displaces the user's.
@@ -82,8 +83,6 @@ export async function fetchVisitState(manner: Manner = {}): Promise<VisitState |
       return state;
     },
   });
-  return value;
-}
 
 /**
  * Checks a visit out and returns whether that has worked. While one check-out is waiting or running, further callers
