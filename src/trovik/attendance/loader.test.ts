@@ -6,7 +6,7 @@ import {checkOut, enterVisit} from '../common/visit/openVisit';
 import {onErrorHandler} from '../core/overlays/onErrorHandler';
 import {underLoader} from '../core/overlays/underLoader';
 import {setLocation} from '../core/phone/positionHolder';
-import {callUnderLoader} from '../core/requests/callUnderLoader';
+import {callOrTell} from '../core/requests/callOrTell';
 import {initiateAPICall, initiateOpenApiCall} from '../core/requests/initiateAPICall';
 import {dispatch} from '../core/state/store';
 import {checkPromoterCheckinStatus as logOut} from '../home/drawer/logout';
@@ -63,7 +63,7 @@ test('the photo of a new day is sent under the loader, even if other work has hi
   const address = pending<string>();
   const sent = answerNext({}, reply.promise);
   const starting = uncover(uploadAttendance('photo', address.promise));
-  await callUnderLoader(request);
+  await callOrTell(request);
   address.resolve('Janpath');
   await waitFor(() => expect(sent).toHaveLength(2));
   const wasCovered = isLoaderOn();
@@ -89,7 +89,7 @@ describe.each([
     const answers: ((reply: object) => void)[] = [];
     const later = () => new Promise<object>(resolve => answers.push(resolve));
     const sent = answerNext(later(), later());
-    const other = callUnderLoader(request, send);
+    const other = callOrTell(request, send);
     await waitFor(() => expect(sent).toHaveLength(1));
     const running = run();
     answers[0](otherReply);

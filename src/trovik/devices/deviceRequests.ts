@@ -3,7 +3,7 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {basicAuthorization} from '@/trovik/core/requests/authorization';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {type Endpoint, fillIn, getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall, initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError, requestOrTell} from '@/trovik/core/requests/parallelRequests';
@@ -46,7 +46,7 @@ const deviceRequest =
     }: RequestRules<Body, Data> = {},
   ) =>
   (body: Body) =>
-    callUnderLoader(
+    callOrTell(
       {
         url: getApiUrl(endpoint),
         payload: body,

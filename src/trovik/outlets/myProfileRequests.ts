@@ -1,4 +1,4 @@
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {getLabelForUserRole} from '@/trovik/core/roles';
@@ -10,7 +10,7 @@ import {dispatch} from '@/trovik/core/state/store';
 export async function fetchUserProfile(): Promise<string> {
   const mobileNo = agentNumber();
   if (!mobileNo) return '';
-  const user = await callUnderLoader({
+  const user = await callOrTell({
     url: getApiUrl('USER_PROFILE'),
     payload: {mobileNo},
     whenIdle: 'user profile',

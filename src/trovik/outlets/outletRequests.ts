@@ -1,6 +1,6 @@
 // The requests of the outlet screens. Each returns nothing after a failure, of which the user has been told.
 import {jsonHeaders} from '@/shared/requests/http';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl, getMerchantProfileApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -22,7 +22,7 @@ const toRow = ({outletName, outletNumber, outletType}: ListedOutlet): OutletRow 
 
 /** One page of the agent's outlets, counted from 0. */
 export const fetchOutlets = (page: number) =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('GET_PROMOTER_OUTLETS'),
     headers: {...jsonHeaders, pageNumber: String(page)},
     payload: () => ({timeStamp: Date.now()}),
@@ -34,7 +34,7 @@ export const fetchOutlets = (page: number) =>
   });
 
 const search = <Outlet extends object, Value>(payload: object, read: (outlets: Outlet[]) => Value) =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('SEARCH_PROMOTER_OUTLET'),
     payload,
     whenIdle: 'outlet search',
@@ -50,7 +50,7 @@ export const fetchOutletDetails = (outletNo: string, request: {requestType?: str
 
 /** Returns the whole reply, which is stored unchanged. */
 export const fetchMerchantProfile = (merchantNatlId: string) =>
-  callUnderLoader(
+  callOrTell(
     {
       url: getMerchantProfileApiUrl(),
       headers: {...jsonHeaders, agentId: '12345678'},

@@ -8,7 +8,7 @@ import {
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {otpRequest} from '@/trovik/core/requests/otpRequest';
@@ -31,7 +31,7 @@ export interface SentOtp {
 export function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
   const requestType = CommonConst.REQUEST_TYPE_CHECKIN;
   const send = (deviceId?: string) =>
-    callUnderLoader({
+    callOrTell({
       url: getApiUrl('SEND_OTP'),
       headers: {'Content-Type': 'application/json', requestType},
       payload: {...otpRequest(mobileNo, deviceId), requestType},
@@ -46,7 +46,7 @@ export function sendOtp(mobileNo: string): Promise<SentOtp | undefined> {
 
 /** The mobile number of a merchant, by the payment address. '' if the bank has none, nothing after a failure. */
 export const fetchMerchantNumber = (vpa: string) =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('MER_TVK_CHECKIN_VIA_QR'),
     headers: {'Content-Type': 'application/json'},
     payload: {vpa},

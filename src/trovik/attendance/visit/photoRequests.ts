@@ -1,7 +1,7 @@
 import {toForm} from '@/shared/requests/photoForm';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
@@ -17,7 +17,7 @@ const picture = (uri: string, name = 'image.jpg') => ({uri, type: 'multipart/for
 const capture = (form: FormData): Promise<string | undefined> =>
   underLoader(async () => {
     if (!(await refreshLocation())) return undefined;
-    return callUnderLoader(
+    return callOrTell(
       {
         url: getApiUrl('CAPTURE_COMPLIANCE'),
         headers,

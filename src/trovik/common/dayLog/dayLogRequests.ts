@@ -4,7 +4,7 @@ import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {listOf} from '@/trovik/core/requests/replies';
 import {userHeader, withDeviceID} from '@/trovik/core/session';
@@ -43,7 +43,7 @@ async function readDayLog(
   const isPaged = page !== undefined;
   return withDeviceID(deviceId => {
     track(event);
-    return callUnderLoader({
+    return callOrTell({
       url: getApiUrl('ATTENDANCE_VIEW'),
       headers: {...jsonHeaders, ...headers, ...(isPaged && {pageNumber: String(page)})},
       payload: {
@@ -65,7 +65,7 @@ async function readDayLog(
 /** Opens the photo with which a day was started. */
 export async function openSelfie(attendanceId: number | string | undefined, teamMemMobileNo: string) {
   track(EventConst.VIEW_STARTDAYREPORT_SELFIE);
-  await callUnderLoader({
+  await callOrTell({
     url: getApiUrl('SELFIE_DETAILS'),
     headers: {...userHeader(), 'Content-Type': 'application/json '},
     payload: {attendanceId, teamMemMobileNo},

@@ -2,7 +2,7 @@
 import {jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -44,7 +44,7 @@ export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
 /** Fetches the figures and opens them. `event` is logged with the request, even if it fails. */
 export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
   track(event);
-  await callUnderLoader(
+  await callOrTell(
     {
       url: getApiUrl('FETCH_OUTLET_SUMMARY'),
       headers: {...jsonHeaders, ...userHeader()},

@@ -1,4 +1,4 @@
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 
@@ -9,7 +9,7 @@ interface MemberCounts {
 
 /** How many people report to a member of the team, and how many devices the member holds. */
 export const fetchMemberCounts = (searchedMobileNo: string | undefined) =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('VIEWMYTEAM_REPORTEE_COUNT'),
     payload: {searchedMobileNo},
     whenIdle: `counts of ${searchedMobileNo}`,

@@ -1,5 +1,5 @@
 import {addDays} from 'date-fns/addDays';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {agentNumber, withDeviceID} from '@/trovik/core/session';
@@ -14,7 +14,7 @@ export type Attendance = ServiceResponse<Days | null>;
 /** Today's attendance, or nothing after a failure, which was shown to the user. */
 export const fetchAttendanceOfToday = (): Promise<Attendance | undefined> =>
   withDeviceID(deviceId =>
-    callUnderLoader({
+    callOrTell({
       url: getApiUrl('ATTENDANCE_VIEW'),
       payload: () => ({
         deviceId,

@@ -1,4 +1,4 @@
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
@@ -6,7 +6,7 @@ import {filterNSortFormIcons, type VisitConfiguration} from '../formLinks/formIc
 
 /** Fetches the bank's rules for visits, and the form links of the home and of visits, and stores both. */
 export async function checkInAPIServiceHandler(): Promise<void> {
-  await callUnderLoader(
+  await callOrTell(
     {
       url: getApiUrl('CHECK_IN_CONFIG_API'),
       payload: {key: 'nodata'},

@@ -2,7 +2,7 @@
 
 import {asText} from '@/shared/asSent';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {type ApiCall, initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import type {ToldOutcome} from '@/trovik/core/requests/outcome';
@@ -70,7 +70,7 @@ type Manner = Pick<ApiCall<unknown, unknown>, 'inBackground' | 'withoutLoader'>;
 
 /** Asks the bank for the latest visit. Returns nothing after a failure, which was shown. */
 export const fetchVisitState = (manner: Manner = {}): Promise<VisitState | undefined> =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('CHECK_IN_OUT_DETAILS'),
     payload: {proMobileNo: agentNumber()},
     // Only one call of a kind can wait. With a kind of its own, this one never displaces the user's.

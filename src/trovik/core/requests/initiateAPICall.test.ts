@@ -10,7 +10,7 @@ import {setLocation} from '../phone/positionHolder';
 import {endSession, getJwtToken, setJwtToken} from '../session';
 import {initialState} from '../state/state';
 import {dispatch, store} from '../state/store';
-import {callUnderLoader} from './callUnderLoader';
+import {callOrTell} from './callOrTell';
 import {initiateAPICall, initiateOpenApiCall, stopWaitingCalls} from './initiateAPICall';
 import type {Outcome} from './outcome';
 import type {ServiceResponse} from './replies';
@@ -69,10 +69,10 @@ test.each<[string, object | string | undefined, Outcome['end'], string | undefin
   expect(ran.join(' ')).toBe(calls);
 });
 
-test('`callUnderLoader` gives `read` a refusal that the caller has named', async () => {
+test('`callOrTell` gives `read` a refusal that the caller has named', async () => {
   answerNext({meta: {status: 1, code: 'CPA_500', description: 'Nobody found'}});
   const read = ({meta}: ServiceResponse) => meta?.description;
-  expect(await callUnderLoader({url, payload: {}, ownRefusals: ['CPA_500'], read})).toBe('Nobody found');
+  expect(await callOrTell({url, payload: {}, ownRefusals: ['CPA_500'], read})).toBe('Nobody found');
 });
 
 test('a success renews the session token, which the next request carries', async () => {
@@ -152,8 +152,8 @@ describe('while a call runs', () => {
     const sent = answerNext(laterReply(), slow, {});
     let remarks = 'early';
     const chain = (async () => {
-      await callUnderLoader({url: `${url}/1`, payload: {}, read: () => true});
-      await callUnderLoader({url: `${url}/2`, payload: {}, read: () => true});
+      await callOrTell({url: `${url}/1`, payload: {}, read: () => true});
+      await callOrTell({url: `${url}/2`, payload: {}, read: () => true});
       remarks = 'late';
     })();
     const payload = () => ({remarks});

@@ -3,7 +3,7 @@ import {closeOpenVisit} from '@/trovik/common/visit/openVisit';
 import {runExclusively} from '@/trovik/common/visit/runExclusively';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {agentNumber, endSession, withDeviceID} from '@/trovik/core/session';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -27,7 +27,7 @@ const signOut = (first?: () => Promise<boolean>) =>
     await withDeviceID(deviceId => {
       track(EventConst.Trovik_USER_LOGOUT);
       const mobileNo = agentNumber();
-      return callUnderLoader({
+      return callOrTell({
         url: getApiUrl('LOGOUT'),
         payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
         whenIdle: 'logout',

@@ -1,5 +1,5 @@
 import type {DateRange} from '@/trovik/common/dates/dateRange';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {toServiceDate} from '@/trovik/core/utilities';
@@ -48,7 +48,7 @@ function toActivities(reply: ServiceResponse<ActivityPage>): Activities {
 
 /** One page, counted from 1. Today's activities come all at once. Returns nothing after a failure. */
 export const fetchKPIActivity = (choice: Choice, page: number) =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('FETCH_KPI_ACTIVITY') + (choice.filter === 'today' ? '' : toQuery(choice, page)),
     payload: {key: 'nodata'},
     whenIdle: page === 1 ? 'first activities' : undefined,

@@ -1,7 +1,7 @@
 import {jsonHeaders} from '@/shared/requests/http';
 import {type ProfileSource, requestRetailerData} from '@/trovik/common/outlet/retailers';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 import {initiateOpenApiCall} from '@/trovik/core/requests/initiateAPICall';
 import {listOf, type ServiceResponse} from '@/trovik/core/requests/replies';
@@ -48,7 +48,7 @@ export async function fetchRetailerHeirarchy(outletNo: string, fromScreen: Profi
 /** The outlet's most used services this month. An empty list after a refusal, undefined if no answer comes. */
 export async function fetchTopUseCases(outletNumber: string): Promise<TopUseCase[] | undefined> {
   let afterFailure: TopUseCase[] | undefined;
-  const useCases = await callUnderLoader(
+  const useCases = await callOrTell(
     {
       url: getApiUrl('Top_Case_Fetch'),
       headers: {...jsonHeaders, userType: store.getState().userDetails?.promoterType},

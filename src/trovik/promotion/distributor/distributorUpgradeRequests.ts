@@ -1,9 +1,9 @@
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
 
 /** Requests the rights of a distributor. Returns the bank's message if it agrees, and nothing after a failure. */
 export const upgradeToDistributor = () =>
-  callUnderLoader({
+  callOrTell({
     url: getApiUrl('UPGRADE_DIST'),
     payload: {},
     whenIdle: 'distributor upgrade',

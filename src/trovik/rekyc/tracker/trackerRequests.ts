@@ -1,6 +1,6 @@
 import {recordsIn} from '@/shared/asSent';
 import type {DateRange} from '@/trovik/common/dates/dateRange';
-import {callUnderLoader} from '@/trovik/core/requests/callUnderLoader';
+import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrlOnb} from '@/trovik/core/requests/endpoints';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {onSessionEnd} from '@/trovik/core/session';
@@ -19,7 +19,7 @@ let latestBody: object | undefined;
 export async function loadRetailers({from, to, retailerNumber = ''}: RetailerSearch): Promise<void> {
   const day = (date: Date) => (retailerNumber ? '' : toServiceDate(date));
   latestBody = {fromDate: day(from), toDate: day(to), retailerNumber};
-  await callUnderLoader({
+  await callOrTell({
     url: getApiUrlOnb('RET_ONB_STATUS'),
     payload: () => latestBody,
     whenIdle: "retailers' stages",
