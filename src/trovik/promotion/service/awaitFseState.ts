@@ -40,7 +40,7 @@ export type WaitEnd =
   | {end: 'failedCheck' | 'gaveUp'; state: FseAppState; message: string}
   | Exclude<Outcome, {end: 'accepted'}>;
 
-const isMade = (check: MaybeCheck) => (check?.status ?? null) !== null;
+const isMade = (check: MaybeCheck) => check?.status != null;
 const hasFailed = (check: MaybeCheck) => isMade(check) && check?.status !== CommonConst.SUCCESS;
 const messageOf = (check: MaybeCheck) => check?.message || MessageConst.SERVER_CONNECTION_FAILURE;
 
