@@ -1,7 +1,8 @@
 import {format} from 'date-fns/format';
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {Button} from '@/shared/ui/Button';
@@ -59,7 +60,7 @@ export function MarkAttendance({route: {params}, navigation}: ScreenProps<'MarkA
   const [isStarted, setStarted] = useState(false);
 
   // The message of an earlier check-out may still be waiting. It must not appear here.
-  useEffect(() => dispatch.displaySuccessMessage(false), []);
+  useOnFirstShow(() => dispatch.displaySuccessMessage(false));
 
   const takePhoto = useSingleRun(async (event: string) => {
     track(event);

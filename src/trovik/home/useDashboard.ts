@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {navigateEnvSetUP} from '@/host/MerchantPromoter';
 import {useLifetime} from '@/shared/hooks/useLifetime';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {type AddressHolder, createAddressHolder} from '@/trovik/common/visit/addressHolder';
 import {openAtHome} from '@/trovik/core/navigation/openRoute';
 import {dispatch, store, useAppState} from '@/trovik/core/state/store';
@@ -31,12 +32,12 @@ export function useDashboard() {
   const [upgradeOffered, setUpgradeOffered] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
 
-  useEffect(() => {
+  useOnFirstShow(() => {
     void checkPromoterCheckinStatus(life);
     void getFeatureControlFlags();
     void address.refresh();
     navigateEnvSetUP(store.getState().getRadioType);
-  }, [life, address]);
+  });
 
   useEffect(() => forgetFeatures, []);
 

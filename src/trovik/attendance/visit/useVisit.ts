@@ -1,4 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {track} from '@/shared/track';
 import {fetchOutletSummary} from '@/trovik/common/outlet/outletSummary';
 import {fetchRetailerDetails, type RetailerTask} from '@/trovik/common/outlet/retailers';
@@ -24,8 +25,7 @@ export function useVisit(outlet: VisitedOutlet) {
   const [tasks, setTasks] = useState<RetailerTask[]>([]);
   const [sheet, showSheet] = useState<'confirm' | 'final'>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit starts once, when its screen opens
-  useEffect(() => {
+  useOnFirstShow(() => {
     const onOver = () => {
       const isRetail = store.getState().userDetails?.category === CommonConst.RET;
       showSheet(isRetail ? 'final' : undefined);
@@ -38,7 +38,7 @@ export function useVisit(outlet: VisitedOutlet) {
     void fetchRetailerDetails({retailerMsisdn, requireRetailerDetails: false}).then(retailer =>
       setTasks(retailer?.tasksToDo ?? []),
     );
-  }, []);
+  });
 
   return {
     remarks: {

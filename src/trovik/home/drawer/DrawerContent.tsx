@@ -3,6 +3,7 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {onLogout} from '@/host/MerchantPromoter';
+import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {Column, Divider, Row} from '@/shared/ui/layout';
 import {useSpokenTitle} from '@/shared/ui/ScreenTitle';
 import {Touch} from '@/shared/ui/Touch';
@@ -56,9 +57,7 @@ export function DrawerContent({open, close}: Props) {
   const [address] = useState(createAddressHolder);
 
   // Looked up early, since a gate uses the address that is known at the press.
-  useEffect(() => {
-    void address.refresh();
-  }, [address]);
+  useOnFirstShow(address.refresh);
   useEffect(() => {
     if (open) void address.refresh();
   }, [open, address]);
