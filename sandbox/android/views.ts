@@ -17,7 +17,7 @@ export interface View {
 export const SCREEN = {width: 360, height: 640};
 
 /** On every view these props must be texts: any other value ends the app on Android. */
-const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID'];
+const TEXTS = ['accessibilityLabel', 'accessibilityHint', 'placeholder', 'nativeID', 'testID', 'title'];
 
 /** The height of a view that has none of its own and doesn't fill the screen. */
 const ROW_HEIGHT = 80;
