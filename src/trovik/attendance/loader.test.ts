@@ -58,6 +58,22 @@ test.each([
   slow.resolve();
 });
 
+test('a call from beneath a popup leaves the screen free at its end, though an earlier popup has uncovered slow work', async () => {
+  const reply = pending<object>();
+  const sent = answerNext(reply.promise);
+  const slow = pending<void>();
+  void uncover(underLoader(() => slow.promise));
+  onErrorHandler({message2: 'Another popup'});
+  const calling = initiateAPICall(request);
+  await waitFor(() => expect(sent).toHaveLength(1));
+  dispatch.showError(false);
+  const wasCovered = isLoaderOn();
+  reply.resolve({});
+  await calling;
+  expect([wasCovered, isLoaderOn()]).toEqual([true, false]);
+  slow.resolve();
+});
+
 test('the photo of a new day is sent under the loader, even if other work has hidden it meanwhile', async () => {
   const reply = pending<object>();
   const address = pending<string>();

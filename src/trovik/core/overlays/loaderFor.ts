@@ -13,7 +13,7 @@ export interface LoaderSwitch {
 
 /**
  * The loader covers the screen as long as any work shows it. Once `life` is aborted, this work hides it for good. A popup
- * hides it for all.
+ * hides it for all; `coverBetweenPopups` brings it back.
  */
 export function loaderFor(life = frameLife()): LoaderSwitch {
   const own: LoaderSwitch = {
@@ -21,6 +21,7 @@ export function loaderFor(life = frameLife()): LoaderSwitch {
       const isOn = store.getState().toggleLoader;
       // Code that has switched the loader on by hand switches it off itself.
       if (life.aborted || (isOn && shown.size === 0)) return;
+      // What a popup has hidden no longer keeps the loader on.
       if (!isOn) shown.clear();
       shown.add(own);
       life.addEventListener('abort', own.hide);
@@ -34,24 +35,30 @@ export function loaderFor(life = frameLife()): LoaderSwitch {
   return own;
 }
 
-/**
- * Covers the screen until the returned function is called, except while a popup is open. Once that is closed, other work
- * that it has uncovered covers the screen again too.
- */
+/** Work that covers the screen again after each popup. */
+const lasting = new Set<LoaderSwitch>();
+
+let isPopupOpen = !!shownPopup();
+store.subscribe(() => {
+  const wasPopupOpen = isPopupOpen;
+  // Noted first: showing the loader changes the store, and so leads here again.
+  isPopupOpen = !!shownPopup();
+  if (!wasPopupOpen || isPopupOpen) return;
+  const interrupted = [...shown];
+  for (const work of lasting) work.show();
+  // While the screen is covered anyway, the work that the popup has interrupted keeps the loader on too. Otherwise the user
+  // can go on, and that work must not bring it back.
+  if (store.getState().toggleLoader) for (const work of interrupted) work.show();
+  else shown.clear();
+});
+
+/** Covers the screen until the returned function is called, except while a popup is open. */
 export function coverBetweenPopups(): () => void {
-  const life = frameLife();
-  const own = loaderFor(life);
-  let isPopupOpen = !!shownPopup();
+  const own = loaderFor();
+  lasting.add(own);
   if (!isPopupOpen) own.show();
-  const stopLooking = store.subscribe(() => {
-    const wasPopupOpen = isPopupOpen;
-    // Noted first: showing the loader changes the store, and so leads here again.
-    isPopupOpen = !!shownPopup();
-    if (!wasPopupOpen || isPopupOpen || life.aborted) return;
-    for (const work of [...shown, own]) work.show();
-  });
   return () => {
-    stopLooking();
+    lasting.delete(own);
     own.hide();
   };
 }
