@@ -31,7 +31,7 @@ import {documentType} from './aadhaar';
 import {declarations, type Ticks, toConsents} from './declarations';
 
 /** The identity that a person claims, and the finger or face that has to prove it. */
-export interface IdentityClaim {
+interface IdentityClaim {
   appType: AppType;
   /** The Aadhaar number or virtual ID. */
   number: string;

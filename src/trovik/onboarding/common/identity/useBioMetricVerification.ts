@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {getNewBioMetricDetectDevice} from '@/host/NewBioMetric';
 import {useLifetime} from '@/shared/hooks/useLifetime';
@@ -7,45 +7,27 @@ import {track} from '@/shared/track';
 import {setCliplBoard} from '@/shared/ui/setCliplBoard';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
-import {hasId} from '@/trovik/core/requests/parallelRequests';
 import {getFlowToken} from '@/trovik/core/session';
-import {dispatch, store} from '@/trovik/core/state/store';
+import {dispatch} from '@/trovik/core/state/store';
 import {regexOnlyNumbers} from '@/trovik/core/validators';
 import {EventConst} from '@/trovik/texts/EventConst';
-import {MessageConst} from '@/trovik/texts/MessageConst';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
-import {type AppType, finalalizePhoneState} from '../application/applicationRequests';
 import type {OnboardingAppState} from '../application/applicationState';
 import {useFixedDeclarations} from '../authentication/useFixedDeclarations';
 import type {Capture} from '../capture/capture';
 import {checkfaceAuthAppInstallation, initiateKUAFaceAuthSession} from '../capture/faceCapture';
 import {useIdentityCapture} from '../capture/useIdentityCapture';
 import {isAadhaarOrVid} from './aadhaar';
+import {createVerification, type VerificationRules} from './createVerification';
 import {boxesOf, type Ticks} from './declarations';
-import {
-  type AcceptedCapture,
-  awaitVerdict,
-  getKUAConsent,
-  getPRMCustomerDetails,
-  hasConsented,
-  type IdentityClaim,
-  sendAadhaarDoc,
-} from './identityCheck';
+import {hasConsented} from './identityCheck';
 
-export interface BioMetricVerificationProps {
-  appType: AppType;
+export interface BioMetricVerificationProps extends VerificationRules {
   /** Logged when the number has passed its checks, and when a finger has been captured. */
   events: {number: string; finger: string};
-  /** Called when the identity was saved as the customer's details. */
-  onCustomerSaved?: (details: {customerId?: string}) => void;
   /** Opens the next step. The loader is off by then. */
   onVerified: (state: OnboardingAppState) => void;
-  /** Leaves the flow. Called when the user has read why the application can't continue. */
-  onBlacklisted: () => void;
 }
-
-/** The states of an application whose customer details are saved. */
-const detailsSaved = ['7002', '5003'];
 
 /** Whether it is an Aadhaar number or a virtual ID. If not, the user is told. */
 function isValid(number: string): boolean {
@@ -64,93 +46,10 @@ function clearSuccessMarks(): void {
   dispatch.faceAuthSuccessful(false);
 }
 
-const areDetailsSaved = ({appState = ''}: OnboardingAppState) => detailsSaved.includes(appState);
-
-/** How far a check has come, so that the next attempt can continue from there. */
-interface CheckProgress {
-  accepted?: AcceptedCapture;
-  /** The last wait for the verdict on `accepted` was in vain, though the bank has answered each time. */
-  isUndecided?: boolean;
-  /** The number whose details have been sent. */
-  sentNumber?: string;
-}
-
-/** Saves an accepted identity as the customer's details. Returns the application's state if the next step may open. */
-async function saveIdentity(
-  {appType, onCustomerSaved}: BioMetricVerificationProps,
-  check: CheckProgress,
-  {number, identity}: AcceptedCapture,
-): Promise<OnboardingAppState | undefined> {
-  // If a reply has no data, `requestOrTell` returns only an id.
-  if (Object.keys(identity).every(key => key === 'id')) {
-    check.accepted = undefined;
-    onErrorHandler({message2: MessageConst.KUA_TECHNICAL_ERROR});
-    return undefined;
-  }
-  check.sentNumber = number;
-  const saving = await getPRMCustomerDetails(appType, identity);
-  if (saving.end !== 'accepted') {
-    if (saving.end !== 'lost') check.accepted = undefined;
-    return undefined;
-  }
-  onCustomerSaved?.(saving.value);
-
-  const state = await finalalizePhoneState(appType);
-  if (!state || areDetailsSaved(state)) return state;
-  onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
-  return undefined;
-}
-
-/**
- * Checks the identity and saves the details that the check returns. Returns the application's state if the next step
- * may open. `claim` is missing if the bank has already accepted one. If a whole wait for the verdict on that was in
- * vain, the bank is asked only once, and "undecided" means that another capture is needed.
- */
-async function verify(
-  props: BioMetricVerificationProps,
-  check: CheckProgress,
-  claim: IdentityClaim | undefined,
-  ticks: Ticks,
-  life: AbortSignal,
-): Promise<OnboardingAppState | 'undecided' | undefined> {
-  const {appType, onBlacklisted} = props;
-  const {onBoardData} = store.getState();
-  if (!onBoardData || !hasId(onBoardData.appId)) return undefined;
-  const number = claim?.number ?? check.accepted?.number ?? '';
-  if (!(await getKUAConsent(appType, number, ticks))) return undefined;
-  if (check.sentNumber === number) {
-    // The details may have been saved although the answer was lost. The application would then not pass a second check.
-    const state = await finalalizePhoneState(appType);
-    if (!state || areDetailsSaved(state)) return state;
-  }
-  if (claim) {
-    const accepted = await sendAadhaarDoc(claim);
-    // If the bank refuses another capture for the same number, it may still decide about the earlier one.
-    if (!accepted && check.accepted?.number === number) return undefined;
-    check.accepted = accepted;
-    check.isUndecided = false;
-  }
-  const {accepted, isUndecided} = check;
-  const verdict = accepted && (await awaitVerdict(appType, accepted, life, isUndecided ? 1 : undefined));
-  check.isUndecided = verdict?.end === 'undecided';
-  if (!verdict) return undefined;
-  if (isUndecided && check.isUndecided) return 'undecided';
-  track(EventConst.RKYC_PRM_INITIATE_CUSTOMER_DETAILS);
-  if (verdict.end !== 'accepted') {
-    if (verdict.end !== 'undecided') check.accepted = undefined;
-    onErrorHandler({
-      message2: verdict.message,
-      callbackfn: verdict.end === 'error_blacklist' ? onBlacklisted : undefined,
-    });
-    return undefined;
-  }
-  return saveIdentity(props, check, accepted);
-}
-
 export function useBioMetricVerification(props: BioMetricVerificationProps) {
   const {appType, events, onVerified} = props;
   const life = useLifetime();
-  const check = useRef<CheckProgress>({});
+  const [verification] = useState(() => createVerification(props, life));
   const boxes = boxesOf(appType);
   const declarations = useFixedDeclarations(boxes);
   const ticks: Ticks = Object.fromEntries(boxes.map(row => [row.box, declarations.isTicked(row)]));
@@ -170,13 +69,13 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     return declarations.passes();
   }
 
-  const checkIdentity = useSingleRun(async (claim?: IdentityClaim) => {
-    const state = await underLoader(() => verify(props, check.current, claim, ticks, life));
-    if (life.aborted) return false;
-    if (state && state !== 'undecided') onVerified(state);
+  const checkIdentity = useSingleRun(async (claimedNumber: string, capture?: Capture) => {
+    const attempt = await underLoader(() => verification.attempt(claimedNumber, ticks, capture));
+    if (life.aborted) return undefined;
+    if (attempt?.end === 'passed') onVerified(attempt.state);
     // A success mark can't be pressed, so it would prevent the next attempt.
     else clearSuccessMarks();
-    return state === 'undecided';
+    return attempt?.end;
   });
 
   // The boxes can be unticked while the reader or the camera waits, so they are checked again after a capture.
@@ -190,8 +89,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
       },
       onCapture(pid, {aadharNumber}) {
         if (!isDeclared()) return;
-        const captured = aadharNumber ?? number;
-        void checkIdentity({appType, number: captured, capture: {by: 'BIOMETRIC_AUTHENTICATION', pid}});
+        void checkIdentity(aadharNumber ?? number, {by: 'BIOMETRIC_AUTHENTICATION', pid});
       },
       onFailure: () => showDeviceMessage(true),
     },
@@ -201,7 +99,7 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
         const captured = pid.aadharNumber ?? number;
         setNumber(captured);
         if (!isDeclared()) return;
-        void checkIdentity({appType, number: captured, capture: {by: 'FACE_AUTHENTICATION', pid}});
+        void checkIdentity(captured, {by: 'FACE_AUTHENTICATION', pid});
       },
       offerApp: checkfaceAuthAppInstallation,
     },
@@ -217,7 +115,8 @@ export function useBioMetricVerification(props: BioMetricVerificationProps) {
     dispatch.savePromoterAuthenticationType(by);
     if (!isDeclared() || !isValid(number)) return;
     track(events.number);
-    if (check.current.accepted?.number === number && !(await checkIdentity())) return;
+    // The bank may still decide about an accepted capture, so another one is taken only if it doesn't.
+    if (verification.hasAccepted(number) && (await checkIdentity(number)) !== 'undecided') return;
     if (isFace) {
       void capture.captureFace(() => initiateKUAFaceAuthSession(number));
     } else {
