@@ -52,6 +52,7 @@ type CustomerPart = [part: `/${string}`, call: Omit<Call, 'suffix'> & {body: obj
 
 /** Saves a part of the customer's record. */
 export async function saveToCustomer(...[part, {headers, body, signal}]: CustomerPart): Promise<ToldOutcome> {
+  if (signal?.aborted) return {end: 'stopped'};
   const {customerID} = store.getState();
   if (!hasId(customerID)) return {end: 'unsent'};
   const request = postQuietly(

@@ -54,6 +54,8 @@ export function commonBody(feSessionId = newSessionId()) {
 interface Applicant {
   appType: AppType;
   mobileNo: string;
+  /** Once it has ended, the replies are dropped: another customer's application may be open by then. */
+  signal?: AbortSignal;
 }
 
 /**
@@ -61,7 +63,7 @@ interface Applicant {
  * open already, `onOtherApplication` runs before the OTP is sent.
  */
 export async function fetchAppState(applicant: Applicant, onOtherApplication?: () => void): Promise<boolean> {
-  const {appType, mobileNo} = applicant;
+  const {appType, mobileNo, signal} = applicant;
   const data = await requestOrTell<{appId: string}>({
     url: getOnbApiUrl('FETCH_APP_STATE', appType),
     headers: () =>
@@ -72,6 +74,7 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
         feSessionId: newSessionId(),
       }),
     payload: '',
+    signal,
   });
   if (!data || !hasId(data.appId)) return false;
   if (data.appId !== store.getState().onBoardData?.appId) onOtherApplication?.();
@@ -80,7 +83,7 @@ export async function fetchAppState(applicant: Applicant, onOtherApplication?: (
   return sendOTP(applicant);
 }
 
-export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> {
+export async function sendOTP({appType, mobileNo, signal}: Applicant): Promise<boolean> {
   const data = await requestOrTell<{verificationToken: string}>({
     url: getOnbApiUrl('SEND_OTP', appType),
     headers: () => withPhoneHeaders({...positionHeaders(), apptype: appType, feSessionId: newSessionId()}),
@@ -93,6 +96,7 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
       tempDataModel: '',
       timeStamp: timeStamp(),
     },
+    signal,
   });
   if (!data) return false;
   dispatch.saveVerificationToken(data.verificationToken);
@@ -100,10 +104,11 @@ export async function sendOTP({appType, mobileNo}: Applicant): Promise<boolean> 
 }
 
 /** Reads the state of the application. The request doesn't name it: the service knows it from the session. */
-export const finalalizePhoneState = (appType: AppType) =>
+export const finalalizePhoneState = (appType: AppType, signal?: AbortSignal) =>
   requestOrTell<OnboardingAppState>({
     url: getOnbApiUrl('APP_STATE_PHONE', appType),
     headers: () => applicationHeaders({apptype: appType, feSessionId: newSessionId()}),
+    signal,
   });
 
 export interface ConsentEntry {
@@ -114,8 +119,12 @@ export interface ConsentEntry {
   consentDescription: string;
 }
 
-export async function postConsents(appType: AppType, entries: ConsentEntry[]): Promise<boolean> {
-  if (!(await refreshLocation())) return false;
+export async function postConsents(
+  appType: AppType,
+  entries: ConsentEntry[],
+  signal?: AbortSignal,
+): Promise<boolean> {
+  if (!(await refreshLocation(signal))) return false;
   const {onBoardData} = store.getState();
   const common = commonBody();
   const data = await requestOrTell({
@@ -133,20 +142,25 @@ export async function postConsents(appType: AppType, entries: ConsentEntry[]): P
       meta: {appId: onBoardData?.appId, appType},
       ...common,
     },
+    signal,
   });
   return !!data;
 }
 
-export const postPanConsent = (appType: AppType) =>
-  postConsents(appType, [
-    {
-      consent: true,
-      consentType: MessageConst.DOC_TYPE_PAN,
-      consentMode: MessageConst.PAN_VERIFICATION,
-      consentPurpose: MessageConst.DOC_PURPOSE,
-      consentDescription: MessageConst.I_HAVE_PAN_ORIGINAL_LABLE,
-    },
-  ]);
+export const postPanConsent = (appType: AppType, signal?: AbortSignal) =>
+  postConsents(
+    appType,
+    [
+      {
+        consent: true,
+        consentType: MessageConst.DOC_TYPE_PAN,
+        consentMode: MessageConst.PAN_VERIFICATION,
+        consentPurpose: MessageConst.DOC_PURPOSE,
+        consentDescription: MessageConst.I_HAVE_PAN_ORIGINAL_LABLE,
+      },
+    ],
+    signal,
+  );
 
 interface FileRegistration {
   appType: AppType;
@@ -156,7 +170,10 @@ interface FileRegistration {
   shopPhotoInternalResponseModel?: unknown;
 }
 
-/** Registers an uploaded file as a document of the application. */
+/**
+ * Registers an uploaded file as a document of the application that is open at the call, even if the next one is opened
+ * before the request is sent.
+ */
 export async function uploadShopDetailDoc(registration: FileRegistration): Promise<boolean> {
   const {appType, docType, fileRequestId, shopPhotoInternalResponseModel} = registration;
   const {onBoardData} = store.getState();

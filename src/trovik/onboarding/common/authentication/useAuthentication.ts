@@ -39,7 +39,9 @@ export interface AuthenticationRules {
   onTap?: (by: Capture['by']) => void;
   /** Whether all declarations are accepted. If not, this function tells the user. */
   isDeclared: () => boolean;
-  saveConsents: () => Promise<boolean>;
+  /** Nothing may be sent once `stay` has ended: by then another customer's application may be open. */
+  saveConsents: (stay: AbortSignal) => Promise<boolean>;
+  /** Isn't stopped with `stay`: an accepted capture still counts when the user comes back to this screen. */
   authenticate: (capture: Capture) => Promise<boolean>;
   /**
    * Runs after an accepted authentication, under the same loader: a poll, for instance. `stay` ends when the screen is
@@ -79,7 +81,7 @@ export function useAuthentication(rules: AuthenticationRules) {
 
   async function submit(capture: Capture, hasConsent: boolean, stay: AbortSignal): Promise<Completion> {
     if (!hasConsent) {
-      if (!(await rules.saveConsents())) return 'refused';
+      if (!(await rules.saveConsents(stay))) return 'refused';
       if (consentFlag === 'once saved') setConsentGiven(true);
     }
     if (stay.aborted || !(await rules.authenticate(capture))) return 'refused';

@@ -52,16 +52,16 @@ export function createVerification(
   async function run(number: string, ticks: Ticks, capture?: Capture): Promise<Attempt> {
     const {onBoardData} = store.getState();
     if (!onBoardData || !hasId(onBoardData.appId)) return {end: 'interrupted'};
-    if (!(await getKUAConsent(appType, number, ticks))) return {end: 'interrupted'};
+    if (!(await getKUAConsent(appType, number, ticks, life))) return {end: 'interrupted'};
 
     if (sentNumber === number) {
       // The details may have been saved although the answer was lost. The application would then not pass a second check.
-      const state = await finalalizePhoneState(appType);
+      const state = await finalalizePhoneState(appType, life);
       if (!state) return {end: 'interrupted'};
       if (areDetailsSaved(state)) return {end: 'passed', state};
     }
 
-    const next = capture ? await sendAadhaarDoc({appType, number, capture}) : accepted;
+    const next = capture ? await sendAadhaarDoc({appType, number, capture}, life) : accepted;
     // If the bank refuses another capture for the same number, it may still decide about the earlier one.
     if (!next) return {end: accepted?.number === number ? 'interrupted' : 'refused'};
     accepted = next;
@@ -95,7 +95,7 @@ export function createVerification(
     if (saving.end !== 'accepted') return {end: saving.end === 'lost' ? 'interrupted' : 'refused'};
     onCustomerSaved?.(saving.value);
 
-    const state = await finalalizePhoneState(appType);
+    const state = await finalalizePhoneState(appType, life);
     if (!state) return {end: 'interrupted'};
     if (areDetailsSaved(state)) return {end: 'passed', state};
     onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});

@@ -74,18 +74,30 @@ const answersOf = (appType: AppType, ticks: Ticks) =>
 export const hasConsented = (appType: AppType, ticks: Ticks) => filedAnswers === answersOf(appType, ticks);
 
 /** Files the declarations, unless the bank already has them. */
-export async function getKUAConsent(appType: AppType, number: string, ticks: Ticks): Promise<boolean> {
+export async function getKUAConsent(
+  appType: AppType,
+  number: string,
+  ticks: Ticks,
+  signal?: AbortSignal,
+): Promise<boolean> {
   if (hasConsented(appType, ticks)) return true;
   const answers = answersOf(appType, ticks);
-  if (!(await postConsents(appType, toConsents(appType, ticks, documentType(number))))) return false;
+  const entries = toConsents(appType, ticks, documentType(number));
+  if (!(await postConsents(appType, entries, signal))) return false;
   track(EventConst.RKYC_RET_KUA_CHECK_CONSENT);
   filedAnswers = answers;
   dispatch.consentInitiated(true);
   return true;
 }
 
-/** Files the number and the capture. */
-export async function sendAadhaarDoc(claim: IdentityClaim): Promise<AcceptedCapture | undefined> {
+/**
+ * Files the number and the capture. Nothing more is sent once `signal` has ended: by then another customer's application
+ * may be open.
+ */
+export async function sendAadhaarDoc(
+  claim: IdentityClaim,
+  signal?: AbortSignal,
+): Promise<AcceptedCapture | undefined> {
   const {appType, number, capture} = claim;
   const docType = documentType(number);
   const common = commonBody();
@@ -99,19 +111,20 @@ export async function sendAadhaarDoc(claim: IdentityClaim): Promise<AcceptedCapt
       metaRequestDTO: {appType, applicationId: store.getState().onBoardData?.appId},
       ...common,
     },
+    signal,
   });
   if (!document) return undefined;
   track(EventConst.RKYC_RET_KUA_VERIFY_AADHAR);
-  if (docType === 'AADHAAR' && !(await finalalizePhoneState(appType))) return undefined;
+  if (docType === 'AADHAAR' && !(await finalalizePhoneState(appType, signal))) return undefined;
 
-  const identity = await onSumbitAadharKua(claim);
+  const identity = await onSumbitAadharKua(claim, signal);
   if (!identity) return undefined;
   track(EventConst.RKYC_RET_KUA_FETCH_AADHAAR_DETAILS);
   dispatch.saveKUADetails(identity);
   return {number, by: capture.by, identity};
 }
 
-function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
+function onSumbitAadharKua({appType, number, capture}: IdentityClaim, signal?: AbortSignal) {
   const fields = captureFields(capture);
   const common = commonBody();
   return requestOrTell<KuaReply>({
@@ -139,6 +152,7 @@ function onSumbitAadharKua({appType, number, capture}: IdentityClaim) {
       ...common,
       biometricType: biometricType(capture),
     },
+    signal,
   });
 }
 
@@ -189,7 +203,7 @@ export async function awaitVerdict(
 ) {
   const {passed, checks, passEvents = []} = verdicts[appType];
   const verdict = await poll<OnboardingAppState, Verdict>({
-    read: () => finalalizePhoneState(appType),
+    read: () => finalalizePhoneState(appType, signal),
     decide: state => {
       if (state.appState === passed) return {end: 'accepted', identity, state};
       const failed = findFailed(state, checks);

@@ -1,4 +1,5 @@
 import {act, screen} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
 import {AGENTS, RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
@@ -87,6 +88,16 @@ test('a face files no declarations, counts only on the screen in front, and may 
     'PRM FID',
     'PRM FID',
   ]);
+});
+
+test('no declarations are filed once the step is closed: the next application would get them', async () => {
+  const sent = await openRetailerStep(RETAILER, RETAILERS.atSummary);
+  answer('device.position', () => sleep(5000).then(() => ({latitude: 28.6, longitude: 77.2})));
+  await press(ALL);
+  await submit('Fingerprint');
+  screen.unmount();
+  await pass(10_000);
+  expect(sent(CONSENTS)).toEqual([]);
 });
 
 test('unticking a box unticks the last one, and no capture is started or taken', async () => {

@@ -20,10 +20,11 @@ function logIfAccepted(reply: unknown, event: string): boolean {
 async function postConsentRecord(
   consents: Consent[],
   type: string,
+  signal: AbortSignal,
   mobileNumber?: string,
   headers?: Headers,
 ) {
-  if (!(await refreshLocation())) return undefined;
+  if (!(await refreshLocation(signal))) return undefined;
   const now = Date.now();
 
   return post('RET_AUA_CONSENT', {
@@ -41,18 +42,24 @@ async function postConsentRecord(
       meta: {appId: currentApplication().appId, appType: MessageConst.APP_TYPE_VALUE},
       ...stepBody(),
     },
+    signal,
   });
 }
 
-export const saveRetailerConsents = async (consents: Consent[]) =>
+export const saveRetailerConsents = async (consents: Consent[], signal: AbortSignal) =>
   logIfAccepted(
-    await postConsentRecord(consents, OnboardingConst.RET_AUTH_CONSENT_TYPE, currentApplication().mobileNo),
+    await postConsentRecord(
+      consents,
+      OnboardingConst.RET_AUTH_CONSENT_TYPE,
+      signal,
+      currentApplication().mobileNo,
+    ),
     EventConst.RKYC_RET_AUA_CHECK_RET_CONSENT,
   );
 
-export const saveAgentConsents = async (consents: Consent[]) =>
+export const saveAgentConsents = async (consents: Consent[], signal: AbortSignal) =>
   logIfAccepted(
-    await postConsentRecord(consents, 'PHYSICAL-PRESENCE-OF-RETAILER', agentNumber(), {
+    await postConsentRecord(consents, 'PHYSICAL-PRESENCE-OF-RETAILER', signal, agentNumber(), {
       feSessionId: undefined,
     }),
     EventConst.RKYC_TROVIK_AUA_CHECK_AGENT_CONSENT,

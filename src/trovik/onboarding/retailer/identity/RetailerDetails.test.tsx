@@ -1,10 +1,11 @@
 import {screen} from '@testing-library/react-native';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {RETAILERS} from '~sandbox/bank/numbers';
+import {ok} from '~sandbox/bank/reply';
 import {atState, openRetailerStep, STATE, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn, lost} from '~sandbox/testing/replies';
 import {inFront} from '~sandbox/testing/shown';
-import {press, type} from '~sandbox/testing/user';
+import {pass, press, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -53,3 +54,14 @@ test.each([
     expect({...inFront(), checks: sent('/aadhaar/kua').length}).toEqual({route, popup: told, checks});
   },
 );
+
+test('a finger is not sent once the screen is closed: the next application would get it', async () => {
+  const sent = await openRetailerStep('retailerdetails', RETAILERS.atAadhaar, {
+    replies: {'/api/v1/docs': {...ok(), delay: 5000}},
+  });
+  await tickAll();
+  await giveFinger(AADHAAR);
+  screen.unmount();
+  await pass(10_000);
+  expect([sent('/api/v1/docs').length, sent('/aadhaar/kua').length]).toEqual([1, 0]);
+});

@@ -1,10 +1,11 @@
 import {screen} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
 import {inFront} from '~sandbox/testing/shown';
-import {press, pressEach, type} from '~sandbox/testing/user';
+import {pass, press, pressEach, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -180,4 +181,12 @@ test.each([
   await proceedAfter([high, enterPan], mobileNo);
   await press('Ok');
   expect(inFront()).toEqual({route});
+});
+
+test('no consent is filed once the step is closed: the next application would get it', async () => {
+  const slowPosition = () => sleep(5000).then(() => ({latitude: 28.6, longitude: 77.2}));
+  const sent = await proceedAfter([high, enterPan, async () => answer('device.position', slowPosition)]);
+  screen.unmount();
+  await pass(10_000);
+  expect(sent('/v3/consents')).toEqual([]);
 });

@@ -68,7 +68,7 @@ async function findState({latitude, longitude}: GeoPosition, signal: AbortSignal
 }
 
 async function saveDocument(docType: DocType, income: Income, signal: AbortSignal): Promise<boolean> {
-  if (docType === 'PAN' && !(await postPanConsent('RET'))) return false;
+  if (docType === 'PAN' && !(await postPanConsent('RET', signal))) return false;
   track(EventConst.RKYC_RET_DETAILS_SELECT_AGRI_INCOME);
   track(EventConst.RKYC_RET_DETAILS_SELECT_OTHER_INCOME);
   const position = await refreshLocation(signal);

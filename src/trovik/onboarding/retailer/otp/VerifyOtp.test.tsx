@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react-native';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
 import {RETAILERS} from '~sandbox/bank/numbers';
@@ -121,4 +122,29 @@ test.each([
   await sendTo(mobileNo);
   expect(inFront()).toEqual({route: 'sendotp', popup: 'No.'});
   expect(store.getState()).toMatchObject(kept);
+});
+
+test('a reply that comes after the screen was closed neither opens the application nor sends an OTP', async () => {
+  // By then the next retailer's application may be open.
+  const {requests} = await openScreen('sendotp', {
+    replies: {'/api/v3/application/state': {...ok({appId: 'late'}), delay: 5000}},
+  });
+  await sendTo(RETAILERS.new);
+  screen.unmount();
+  await pass(10_000);
+  expect(store.getState().onBoardData).toBeNull();
+  expect(requests.filter(({path}) => path.endsWith('/otp/send'))).toEqual([]);
+});
+
+test('an OTP whose reply comes after the screen was closed is forgotten: the next retailer has their own', async () => {
+  const late = {...ok({verificationToken: 'late'}), delay: 5000};
+  await openScreen('sendotp', {
+    replies: {'/v2/otp/send': inTurn(ok({verificationToken: 'first'}), late)},
+  });
+  await sendTo(RETAILERS.new);
+  await pass(60_000);
+  await press('Resend Code ');
+  screen.unmount();
+  await pass(10_000);
+  expect(store.getState().verificationToken).toBe('first');
 });

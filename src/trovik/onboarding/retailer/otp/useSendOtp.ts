@@ -17,7 +17,7 @@ export function useSendOtp() {
       async stay =>
         (await refreshLocation(stay)) &&
         !stay.aborted &&
-        fetchAppState({appType: 'RET', mobileNo}, forgetRetailer),
+        fetchAppState({appType: 'RET', mobileNo, signal: stay}, forgetRetailer),
     );
     if (!isSent) return false;
     track(EventConst.RKYC_SEND_OTP_SEND_CODE);

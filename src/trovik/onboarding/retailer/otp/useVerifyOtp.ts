@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {refreshLocation} from '@/trovik/core/phone/positions';
@@ -31,11 +32,12 @@ async function sendCode(code: string, stay: AbortSignal): Promise<boolean> {
 
 export function useVerifyOtp() {
   const work = useStepWork();
+  const inFront = useTimeInFront();
   const mobileNo = useAppState('onBoardData')?.onboardingMobileNo ?? '';
   /** The OTP that was accepted before the state was lost. The server may refuse to take the same one again. */
   const acceptedCode = useRef<string>(undefined);
   const otp = useOtp(otpRules, async () => {
-    const isSent = await sendOTP({appType: 'RET', mobileNo});
+    const isSent = await sendOTP({appType: 'RET', mobileNo, signal: inFront()});
     // Later requests name the new OTP, so it must be verified, even if it has the same digits.
     if (isSent) acceptedCode.current = undefined;
     return isSent;

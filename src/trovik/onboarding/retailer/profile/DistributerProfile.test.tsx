@@ -1,11 +1,14 @@
 import {screen} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
+import {dispatch} from '@/trovik/core/state/store';
 import {RETAILERS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
+import {answer} from '~sandbox/host/answers';
 import {marked} from '~sandbox/testing/drawn';
 import {openRetailerStep, submit} from '~sandbox/testing/openRetailerStep';
 import {inTurn} from '~sandbox/testing/replies';
-import {inFront} from '~sandbox/testing/shown';
-import {press, pressBack, pressEach} from '~sandbox/testing/user';
+import {inFront, popup} from '~sandbox/testing/shown';
+import {pass, press, pressBack, pressEach} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
 
@@ -51,6 +54,25 @@ test('asks for each choice and marks the lists without one, saves them and opens
       netWorth: '5cr',
     },
   ]);
+});
+
+test('a save that still waits when the step is closed tells the next retailer nothing', async () => {
+  await openRetailerStep(ROUTE, RETAILER);
+  await pressEach(
+    'Language',
+    'Hindi',
+    'Nature of business',
+    'Pharmacy',
+    'Tenure of the shop',
+    '1 to 5 years',
+  );
+  answer('device.position', () => sleep(5000).then(() => ({latitude: 28.6, longitude: 77.2})));
+  await submit();
+  screen.unmount();
+  // The next retailer has no id yet.
+  dispatch.saveCustomerId('');
+  await pass(10_000);
+  expect(popup()).toBeUndefined();
 });
 
 test.each([
