@@ -25,6 +25,16 @@ export const setCustomerToken = (token?: string) => {
   customerLogin = token ? {token} : undefined;
 };
 
+/**
+ * Returns a function that tells whether the customer has changed since: another one has logged in, or a login has begun or
+ * ended. What is still to be sent would then go out with another person's token. The same customer may log in again.
+ */
+export function watchCustomer(): () => boolean {
+  const {latestCustomer} = store.getState();
+  const isLoggedIn = !!customerLogin;
+  return () => store.getState().latestCustomer !== latestCustomer || !!customerLogin !== isLoggedIn;
+}
+
 /** The token for the requests, uploads and captures of an onboarding flow. */
 export const getFlowToken = () => getCustomerToken() ?? jwtToken;
 

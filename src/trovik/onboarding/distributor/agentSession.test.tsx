@@ -1,15 +1,17 @@
 // The agent's own session continues during a distributor's application, and may end in the middle of it.
 
-import {act} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getCustomerToken, getJwtToken} from '@/trovik/core/session';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
 import {AGENTS, DISTRIBUTORS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
+import {ok, type Replies} from '~sandbox/bank/reply';
 import {answer, forget} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openDistributorStep} from '~sandbox/testing/openDistributorStep';
 import {openScreen} from '~sandbox/testing/openScreen';
+import {sentTo} from '~sandbox/testing/requests';
 import {inFront} from '~sandbox/testing/shown';
 import {pass, press, rest, type} from '~sandbox/testing/user';
 
@@ -17,17 +19,21 @@ jest.useFakeTimers();
 
 const shop = {latitude: 28.6139, longitude: 77.209};
 
+async function logIn(mobileNo: string) {
+  await type('Enter distributor mobile number', mobileNo);
+  await press('Get verification code');
+  await type('Enter verification code', '123456');
+  await press('Verify');
+  await rest();
+}
+
 test("an open visit's check-out and the logout go out as the agent, the application as the distributor", async () => {
   const outlet = {Mobile_No: OUTLETS.retailer, ...shop, GEO_CHECKOUT_LIMIT: '150'};
   const session = await openScreen('MerchantDetails', {params: {merchantDetails: {data: outlet}}});
   dayOf(session).visit = outlet;
   await rest();
   act(() => openRoute('distributorSendOtp'));
-  await type('Enter distributor mobile number', DISTRIBUTORS.new);
-  await press('Get verification code');
-  await type('Enter verification code', '123456');
-  await press('Verify');
-  await rest();
+  await logIn(DISTRIBUTORS.new);
   session.requests.length = 0;
 
   answer('device.position', {...shop, latitude: 28.7});
@@ -87,4 +93,44 @@ test('a save that still waits for its position at the logout is never sent', asy
   act(() => host.emit('logout'));
   await rest(4000);
   expect({...inFront(), saves: sent('/doc-store')}).toEqual({route: 'login', saves: []});
+});
+
+test('nor is it sent as the agent after the host has closed the app', async () => {
+  const session = await openScreen('distributorSendOtp');
+  await logIn(DISTRIBUTORS.withFailedAadhaar);
+  await press('Resume App');
+  await type('AADHAAR number/Virtual ID', '999941057058');
+  answer('device.position', () => new Promise(resolve => setTimeout(resolve, 3000, shop)));
+  await press('Verify');
+  forget('device.position');
+  screen.unmount();
+  await rest(4000);
+  expect(sentTo(session, '/doc-store')).toEqual([]);
+});
+
+test.each<[string, StepRoute, slow: string, begin: () => Promise<void>]>([
+  [
+    'the PIN code of a nominee is looked up',
+    'distributorNomineeDetails',
+    '/pincodes/{pin}',
+    async () => {
+      await type('PIN Code', '400001');
+      await press('Proceed');
+    },
+  ],
+  ['a document is deleted', 'DocumentUpload', '/get/static', () => press('Delete Document3')],
+])('the bank is asked nothing more if the host closes the app while %s', async (_, step, slow, begin) => {
+  const replies: Replies = {};
+  const session = await openScreen('distributorSendOtp', {replies});
+  await logIn(DISTRIBUTORS.withRejectedDocuments);
+  act(() => openRoute(step, {fromScreen: 'distributorOnb'}));
+  await rest();
+  replies[slow] = {...ok(), delay: 3000};
+  await begin();
+  await rest();
+  expect(session.requests.at(-1)?.path).toContain(slow.replace('{pin}', ''));
+  screen.unmount();
+  session.requests.length = 0;
+  await rest(4000);
+  expect(session.requests).toEqual([]);
 });

@@ -1,6 +1,7 @@
 // The declarations and authentications of both flows, and whose token they are sent with.
 
-import {act, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getFlowToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
@@ -12,7 +13,8 @@ import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {openRenewalStep} from '~sandbox/testing/renewals';
-import {lost, SESSION_EXPIRED} from '~sandbox/testing/replies';
+import {lost, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
+import {sentIn} from '~sandbox/testing/requests';
 import {inFront, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
@@ -199,6 +201,29 @@ test.each([
     expect(getFlowToken()).toBe(AGENTS_TOKEN);
   },
 );
+
+test.each([
+  ['an accepted finger submits nothing for', ok({})],
+  ['an expired session ends nothing for', unauthorized],
+])("a former retailer's late reply: %s the next one", async (_, reply) => {
+  const replies = {'/shop-update/aua': {...reply, delay: 5000}};
+  const session = await openScreen('Dashboard', {replies});
+  await logIn('ShopEditSendOtp');
+  act(() => openRoute('ShopEditTrovikAuthentication'));
+  await rest();
+  await asAgent();
+  await press('Fingerprint');
+  await rest();
+  // The host closes the app and opens it again.
+  screen.unmount();
+  render(<AppTrovik />);
+  await rest();
+  await logIn('ShopEditSendOtp', RENEWALS.atDeclarations);
+  await pass(5000);
+  expect(sentIn(session)('/aua')).toHaveLength(1);
+  expect(sentIn(session)('/updateStatus')).toEqual([]);
+  expect(inFront()).toEqual({route: 'ShopEditAddressDetails'});
+});
 
 test('a session that expires halfway leads to the sign-in, and nothing of the retailer is left', async () => {
   await openScreen('Dashboard');

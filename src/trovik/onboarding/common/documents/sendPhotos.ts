@@ -1,6 +1,5 @@
 import {convertPicturesToPdf} from '@/host/ImageToPdfModule';
-import {currentSession} from '@/trovik/core/session';
-import {store} from '@/trovik/core/state/store';
+import {currentSession, watchCustomer} from '@/trovik/core/session';
 import {showSomethingWentWrong} from '../service/runRequest';
 import type {PdfFile, UploadReply} from './uploadRequests';
 
@@ -24,8 +23,8 @@ export interface UploadRules {
 
 /**
  * Puts the photos into one PDF, uploads and registers it. Returns nothing after a failure, of which the user has been
- * told. It also stops once `signal` has ended, or if another customer has logged in meanwhile: the photos would get
- * into that one's application.
+ * told. It also stops once `signal` has ended, or if the customer has changed meanwhile: the photos would get into
+ * another application.
  */
 export async function sendPhotos(
   paths: readonly string[],
@@ -33,9 +32,8 @@ export async function sendPhotos(
   signal?: AbortSignal,
 ): Promise<SentDocument | undefined> {
   const session = currentSession();
-  const {latestCustomer} = store.getState();
-  const isOver = () =>
-    session.isOver || !!signal?.aborted || store.getState().latestCustomer !== latestCustomer;
+  const hasCustomerChanged = watchCustomer();
+  const isOver = () => session.isOver || !!signal?.aborted || hasCustomerChanged();
   const fileName = `${customerId}${fileNameMiddle}${Date.now()}`;
   const path = await convertPicturesToPdf(paths, fileName).catch(() => undefined);
   if (isOver()) return undefined;

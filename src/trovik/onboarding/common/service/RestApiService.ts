@@ -72,13 +72,18 @@ async function toMessage(call: ServiceCall): Promise<OutgoingRequest> {
   return {...message, body: encrypted ? await initEncryption(body) : JSON.stringify(body)};
 }
 
-async function invoke(call: ServiceCall): Promise<ServiceResult> {
+/**
+ * Once `isOver` returns true, nothing is sent, and a reply is ignored: that of a former customer could sign the agent
+ * out.
+ */
+async function invoke(call: ServiceCall, isOver: () => boolean): Promise<ServiceResult> {
   let isOffline = false;
   const exchanged = await exchange(async () => {
     // If the host can't tell, the request is sent all the same.
     isOffline = !(await isConnected().catch(() => true));
-    return isOffline ? undefined : toMessage(call);
+    return isOffline || isOver() ? undefined : toMessage(call);
   });
+  if (isOver()) return {end: 'stopped'};
   if (isOffline) return {end: 'unsent'};
   if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
 

@@ -158,3 +158,17 @@ test("a late reply to the former customer's request doesn't renew the next one's
   await request;
   expect([getJwtToken(), getCustomerToken()]).toEqual(['agent', 'next']);
 });
+
+test.each([
+  ['device.position', {latitude: 28.6139, longitude: 77.209}],
+  ['InternetConnectionModule.isConnected', true],
+])("nothing is sent with the agent's token if the customer's flow ends during %s", async (name, value) => {
+  const sent = answerNext(accepted);
+  setCustomerToken('customer');
+  answer(name, () => {
+    setCustomerToken(undefined);
+    return value;
+  });
+  expect((await runRequest({...save, locates: true})).end).toBe('stopped');
+  expect(sent).toEqual([]);
+});

@@ -3,7 +3,7 @@
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {isAnswered, type Outcome, type ToldOutcome} from '@/trovik/core/requests/outcome';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
-import {currentCustomerLogin, renewToken} from '@/trovik/core/session';
+import {currentCustomerLogin, renewToken, watchCustomer} from '@/trovik/core/session';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 import {RestApiService, type ServiceCall} from './RestApiService';
 import {refreshServicePosition} from './servicePosition';
@@ -46,15 +46,18 @@ const validateResponse = ({meta}: ServiceResponse) => meta?.status === 0;
 
 /**
  * Leaves it to the caller to tell the user of a failure. Only of a missing position and of a session's end they have
- * been told: both end as "stopped".
+ * been told: both end as "stopped". So does a request if the customer has changed meanwhile: what follows the reply
+ * would be done for the next one.
  */
 export async function runQuietly<Data>(request: ServiceRequest): Promise<Outcome<Data | undefined>> {
   const {locates, errorStatus = 'envelope', needsData, renewsToken, signal} = request;
-  if ((locates && !(await refreshServicePosition(signal))) || signal?.aborted) return {end: 'stopped'};
-
   const customer = currentCustomerLogin();
-  const result = await RestApiService.invoke(request);
-  if (result.end === 'stopped' || signal?.aborted) return {end: 'stopped'};
+  const hasCustomerChanged = watchCustomer();
+  const isOver = () => !!signal?.aborted || hasCustomerChanged();
+  if ((locates && !(await refreshServicePosition(signal))) || isOver()) return {end: 'stopped'};
+
+  const result = await RestApiService.invoke(request, isOver);
+  if (result.end === 'stopped') return {end: 'stopped'};
   if (result.end === 'unsent') return {end: 'unsent', message: OnboardingConst.NO_INTERNET_CONNECTION};
 
   const isRead = result.end === 'answered' && (errorStatus === 'envelope' || !result.isErrorStatus);

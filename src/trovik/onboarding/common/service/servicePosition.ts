@@ -2,22 +2,21 @@
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {createPositionHolder, type GeoPosition} from '@/trovik/core/phone/positionHolder';
 import {checkLoactionEnable, getLatLong} from '@/trovik/core/phone/positions';
-import {currentSession} from '@/trovik/core/session';
-import {store} from '@/trovik/core/state/store';
+import {currentSession, watchCustomer} from '@/trovik/core/session';
 import {OnboardingConst} from '@/trovik/texts/OnboardingConst';
 
 export const servicePosition = createPositionHolder();
 
 /**
  * Takes a new position, which the service's requests send from now on. Returns nothing after a failure, of which the
- * user has been told, and if another customer has logged in meanwhile: the request that needs the position would be
- * sent with that one's token.
+ * user has been told, and if the customer has changed meanwhile: the request that needs the position would be sent with
+ * another token.
  */
 export async function refreshServicePosition(signal?: AbortSignal): Promise<GeoPosition | undefined> {
-  const {latestCustomer} = store.getState();
+  const hasCustomerChanged = watchCustomer();
   const position = await getLatLong(signal);
   if (position) servicePosition.setLocation(position);
-  return store.getState().latestCustomer === latestCustomer ? position : undefined;
+  return hasCustomerChanged() ? undefined : position;
 }
 
 /**

@@ -121,7 +121,7 @@ export function useDocumentUpload() {
       takeOut(card);
       const types = await getDocumentData(stay);
       if (types?.length) keep({types});
-      await readStore();
+      await readStore({signal: stay});
     });
   });
 

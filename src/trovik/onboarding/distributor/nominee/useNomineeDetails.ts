@@ -56,9 +56,9 @@ export function useNomineeDetails(params: FromScreen) {
    * Waits for a lookup that still runs, and repeats one that got no answer. Returns whether the bank has refused the
    * PIN code.
    */
-  async function isPinRefused(): Promise<boolean> {
+  async function isPinRefused(stay: AbortSignal): Promise<boolean> {
     const end = await lookup.current;
-    if (end !== 'lost' || hasPlace()) return end === 'refused';
+    if (end !== 'lost' || hasPlace() || stay.aborted) return end === 'refused';
     lookup.current = lookUpPin();
     return (await lookup.current) === 'refused';
   }
@@ -67,7 +67,7 @@ export function useNomineeDetails(params: FromScreen) {
     if (await loadMissing()) return;
     if (!lookup.current && !form.passes(nomineeChecks)) return;
     const isSaved = await work(async stay => {
-      const mayCheck = !(await isPinRefused()) && !stay.aborted;
+      const mayCheck = !(await isPinRefused(stay)) && !stay.aborted;
       return mayCheck && form.passes(nomineeChecks) && saveNomineeDetails(form.values());
     });
     if (isSaved) {
