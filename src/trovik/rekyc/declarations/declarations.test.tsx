@@ -3,6 +3,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {AppTrovik} from '@/trovik/AppTrovik';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {getFlowToken} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import type {StepRoute} from '@/trovik/onboarding/common/steps/steps';
@@ -130,6 +131,20 @@ test('offline, a step says why it has no declarations', async () => {
   answer('InternetConnectionModule.isConnected', false);
   await openRenewalStep('RetDueDiligenceOfBC');
   expect(inFront()).toEqual({route: 'RetDueDiligenceOfBC', popup: 'No internet connection'});
+});
+
+test('a finger is sent once, though a popup uncovers the screen meanwhile', async () => {
+  const sent = await openRenewalStep('RetailerRekycAuthentications', {
+    '/application/aua': {...ok(), delay: 5000},
+  });
+  await asRetailer();
+  await press('Fingerprint');
+  await rest();
+  act(() => onErrorHandler({message2: 'Other work has failed'}));
+  await pressEach('Ok', 'Fingerprint');
+  await rest(5000);
+  expect(sent('/application/aua')).toHaveLength(1);
+  expect(shownRoute()).toBe('RetDueDiligenceOfBC');
 });
 
 test("after a return from the agent's step of a shop update, a finger counts as the retailer's again", async () => {

@@ -79,12 +79,17 @@ export function useAuthentication(rules: AuthenticationRules) {
     return end;
   }
 
-  async function submit(capture: Capture, hasConsent: boolean, stay: AbortSignal): Promise<Completion> {
+  /** Ignores a capture while another one is being sent: a popup of other work may have uncovered the screen. */
+  const send = useSingleRun(async (capture: Capture, hasConsent: boolean, stay: AbortSignal) => {
     if (!hasConsent) {
-      if (!(await rules.saveConsents(stay))) return 'refused';
+      if (!(await rules.saveConsents(stay))) return false;
       if (consentFlag === 'once saved') setConsentGiven(true);
     }
-    if (stay.aborted || !(await rules.authenticate(capture))) return 'refused';
+    return !stay.aborted && rules.authenticate(capture);
+  });
+
+  async function submit(capture: Capture, hasConsent: boolean, stay: AbortSignal): Promise<Completion> {
+    if (!(await send(capture, hasConsent, stay))) return 'refused';
     setAccepted(current => ({...current, [capture.by]: true}));
     return complete(stay);
   }
