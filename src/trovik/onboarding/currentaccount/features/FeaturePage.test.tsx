@@ -1,6 +1,10 @@
-import {screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
+import {AppTrovik} from '@/trovik/AppTrovik';
+import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, refuse} from '~sandbox/bank/reply';
-import {openStep} from '~sandbox/testing/opening';
+import {afterCaOtp} from '~sandbox/roots/caStages';
+import {openStep, withStatus} from '~sandbox/testing/opening';
 import {lost} from '~sandbox/testing/replies';
 import {inFront} from '~sandbox/testing/shown';
 import {press, rest} from '~sandbox/testing/user';
@@ -30,4 +34,16 @@ test("what the content lacks is left out, and every information icon shows the f
 
   await press('About UDYAM');
   screen.getByText('Text of GST');
+});
+
+test("a late reply that the former customer's 30 minutes are over does not end a new opening", async () => {
+  const mobileNumber = APPLICANTS.new;
+  const replies = {'/promoterDetails': {...withStatus('001'), delay: 5000}};
+  await openStep('DocumentScreen', {...afterCaOtp(mobileNumber), params: {mobileNumber}, replies});
+  screen.unmount();
+  render(<AppTrovik />);
+  await rest();
+  act(() => openRoute('FeaturePage'));
+  await rest(5000);
+  expect(inFront()).toEqual({route: 'FeaturePage'});
 });

@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react-native';
 import {sleep} from '@/shared/sleep';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {store} from '@/trovik/core/state/store';
 import {APPLICANTS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
@@ -233,6 +234,23 @@ test('a reply that comes after the screen has closed stores and sends nothing', 
   expect(store.getState().caAppId).toBe('');
   expect(sent(MERCHANT)).toEqual([]);
 });
+
+test.each([
+  ['the OTP is sent', {[CONSENTS]: {...ok(), delay: 5000}}, () => {}],
+  ['no pincode is found', {}, () => silence('GeoLocation.getAddress')],
+])(
+  'a login leads nowhere once the popup of other work has uncovered the field and the next number is typed: %s',
+  async (_, replies, prepare) => {
+    await openStep('Login', {replies, prepare});
+    await logIn();
+    act(() => onErrorHandler({message2: 'Other work has failed.'}));
+    await press('Ok');
+    await type('Enter Applicant Mobile Number', NEXT);
+    await rest(30_000);
+    expect(inFront()).toEqual({route: 'Login'});
+    expect(screen.queryByText('RETRY')).toBeNull();
+  },
+);
 
 describe('before the fee is asked for', () => {
   const paid = ok({txnStatus: 'SUCCESS'});

@@ -41,6 +41,8 @@ export function useCustomerLogin() {
   });
 
   function handleEnd(end: LoginEnd) {
+    // A popup may have uncovered the screen meanwhile, and the next customer's number may be in the field by now.
+    if (lastSent.current !== mobileNumber) return;
     switch (end?.end) {
       case 'otpSent':
         return openRoute('VerifyOtp', {mobileNumber, sendOtpResponse: end.sendOtpResponse});

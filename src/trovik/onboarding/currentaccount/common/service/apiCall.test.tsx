@@ -30,6 +30,7 @@ const open = (replies = {}) =>
 
 test("a record is encrypted with the session's fields; a form and a GET get none", async () => {
   const sent = await open({'/probe/{id}': ok()});
+  dispatch.saveCaSession({token: `customer-${MOBILE}`, mobileNumber: MOBILE});
   await call({body: {useCase: 'mine', a: 1}, headers: {contentid: '123', channel: 'PAPP', own: 'kept'}});
   await call({body: toForm({shopName: 'Sharma'})});
   await call({method: 'GET', path: '/probe/{id}', at: {id: 'a?b'}});
@@ -100,6 +101,16 @@ test('after the 30 minutes nothing is sent until "Home" is pressed; its popup re
   await press('Home');
   expect(await call()).toMatchObject({end: 'accepted'});
   expect(inFront()).toEqual({route: 'Dashboard'});
+});
+
+test("a late reply that the former customer's 30 minutes are over does not stop the next one", async () => {
+  await open({'/probe': {...withStatus('001'), delay: 1000}});
+  const late = apiCall({method: 'POST', path: '/probe'});
+  await rest(500);
+  dispatch.saveCaSession({token: 'next', mobileNumber: APPLICANTS.resumed});
+  await rest();
+  expect(await late).toEqual({end: 'stopped'});
+  expect(inFront()).toEqual({route: 'FeaturePage'});
 });
 
 test('a new opening can send requests again, even if "Home" was not pressed', async () => {

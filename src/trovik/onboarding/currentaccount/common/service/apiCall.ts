@@ -4,6 +4,7 @@ import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {isAnswered} from '@/trovik/core/requests/outcome';
 import type {ServiceResponse} from '@/trovik/core/requests/replies';
 import {endSession, setJwtToken} from '@/trovik/core/session';
+import {store} from '@/trovik/core/state/store';
 import {Cont} from '../tables/Cont';
 import {Err} from '../tables/Err';
 import {type CaRequest, caOnbHttpClient} from './caOnbHttpClient';
@@ -49,6 +50,7 @@ export async function apiCall<Data = unknown>(call: CaRequest & RequestEvents): 
 async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
   if (!passesGate()) return {end: 'stopped'};
 
+  const {caSession} = store.getState();
   const exchanged = await caOnbHttpClient<Data>(request);
   if (exchanged.end !== 'answered') return {end: exchanged.end === 'stopped' ? 'stopped' : 'lost'};
 
@@ -58,7 +60,8 @@ async function ask<Data>(request: CaRequest): Promise<CaReply<Data>> {
     return {end: 'stopped'};
   }
   if (meta?.status === CUSTOMER_SESSION_OVER) {
-    shutGate();
+    // A late reply may be about the former customer's session.
+    if (store.getState().caSession === caSession) shutGate();
     return {end: 'stopped'};
   }
   // The text "0" doesn't count as success.
