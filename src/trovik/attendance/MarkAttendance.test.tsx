@@ -8,7 +8,7 @@ import {answer, forget, silence} from '~sandbox/host/answers';
 import {enterFlowOf} from '~sandbox/roots/trovik';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {badGateway} from '~sandbox/testing/replies';
-import {shownRoute} from '~sandbox/testing/shown';
+import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressEach, pressTwice, settle} from '~sandbox/testing/user';
 
 beforeEach(() => void jest.useFakeTimers({advanceTimers: true}));
@@ -144,3 +144,17 @@ test.each([
     expect(shownRoute()).toBe('Dashboard');
   },
 );
+
+test('the loader covers the screen until the next day has begun, even if the host gives no device data', async () => {
+  await openScreen('MarkAttendance');
+  await pressEach('Capture', 'Proceed', 'Submit', 'Ok');
+  jest.setSystemTime(Date.now() + DAY);
+  act(() => openRoute('MarkAttendance'));
+  answer('GeoLocation.getDeviceInfo', null);
+  silence('GeoLocation.getAddress');
+  await pressEach('Capture', 'Proceed', 'Submit');
+  await settle();
+  expect(isLoaderOn()).toBe(true);
+  await pass(10_000);
+  await screen.findByText('Successfully');
+});

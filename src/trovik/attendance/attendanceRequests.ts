@@ -23,15 +23,15 @@ export const uploadAttendance = async (photo: string, address: Promise<string>):
 async function startDay(photo: string, address: Promise<string>): Promise<boolean> {
   const session = currentSession();
   if (!(await refreshLocation())) return false;
+  // A form isn't encrypted as a whole, so the address is encrypted by itself.
+  const encrypted = await initEncryption({address: (await address) || 'NA'});
+  // By now the photo could start the next user's day.
+  if (session.isOver) return false;
   if (mayHaveBegun) {
     const today = await fetchAttendanceOfToday();
     if (!today) return false;
     if (isDayStarted(today)) return true;
   }
-  // A form isn't encrypted as a whole, so the address is encrypted by itself.
-  const encrypted = await initEncryption({address: (await address) || 'NA'});
-  // By now the photo could start the next user's day.
-  if (session.isOver) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('ATTENDANCE_UPLOAD'),
     headers: {'Content-Type': 'multipart/form-data'},

@@ -36,18 +36,18 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
   const [payments, setPayments] = useState<HistoryTransaction[]>([]);
   const current = useRef(searchFor(firstRange));
 
-  /** Loads a page. Returns true if a page after the first has failed: then the paging starts again. */
-  async function load(pageNumber: number, mode: Mode): Promise<boolean> {
+  /** Loads a page. "stopped": nobody waits for it any more. */
+  async function load(pageNumber: number, mode: Mode): Promise<'loaded' | 'failed' | 'stopped'> {
     const search = current.current;
     search.pageNumber = pageNumber;
     const settleRefunds = ledger.beforePage();
     const result = await underLoader(getTransactionHistory(search.range, pageNumber, life));
-    if (life.aborted || search !== current.current) return false;
+    if (life.aborted || search !== current.current) return 'stopped';
 
     const data = result.isSuccess ? result.response?.data : undefined;
     if (!Array.isArray(data?.transactions)) {
       showToast(messageOf(result));
-      return search.pageNumber > 1;
+      return 'failed';
     }
 
     const page = recordsIn<HistoryTransaction>(data.transactions);
@@ -55,14 +55,15 @@ export function usePaymentPages(firstRange: DateRange, {underLoader, life}: Stat
     search.pageNumber = Math.min(search.pageNumber, search.totalPages);
     settleRefunds(page);
     setPayments(listed => withPageOnTop(page, mode === 'keep' ? listed : []));
-    return false;
+    return 'loaded';
   }
 
+  /** If a page after the first fails, the paging starts again. */
   async function turnTo(pageNumber: number, mode: Mode = 'keep') {
     const search = current.current;
-    const hasFailed = await load(pageNumber, mode);
-    search.failedPage = hasFailed ? pageNumber : undefined;
-    if (hasFailed) await load(1, 'keep');
+    const startsAgain = (await load(pageNumber, mode)) === 'failed' && search.pageNumber > 1;
+    search.failedPage = startsAgain ? pageNumber : undefined;
+    if (startsAgain) await load(1, 'keep');
   }
 
   useOnFirstShow(() => turnTo(1));

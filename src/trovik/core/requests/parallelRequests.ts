@@ -24,6 +24,7 @@ import {hasExpired, type ServiceResponse} from './replies';
 import {sessionExpire} from './sessionExpiry';
 import {simbindErrorMsgMatrix} from './simbindErrorMsgMatrix';
 
+/** Shows the technical error. */
 export function getAPITechnicalError(): void {
   onErrorHandler({message2: MessageConst.API_TECHNICAL_ERROR});
 }

@@ -14,27 +14,26 @@ export const checkPromoterCheckinStatus = () =>
   runExclusively('gate', mayGoOn =>
     underLoader(async () => {
       if (!(await refreshLocationOrUseLast()) || !mayGoOn()) return;
-      await signOut(() => closeOpenVisit('logout button pressed'));
+      await runExclusively('logout', async () => {
+        if (await closeOpenVisit('logout button pressed')) await signOut();
+      });
     }),
   );
 
 /** The logout by the host. It happens at once, even if a visit is open. */
-export const onLogoutBtnHandler = () => signOut();
+export const onLogoutBtnHandler = () => runExclusively('logout', signOut);
 
-const signOut = (first?: () => Promise<boolean>) =>
-  runExclusively('logout', async () => {
-    if (first && !(await first())) return;
-    await withDeviceID(deviceId => {
-      track(EventConst.Trovik_USER_LOGOUT);
-      const mobileNo = agentNumber();
-      return callOrTell({
-        url: getApiUrl('LOGOUT'),
-        payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
-        whenIdle: 'logout',
-        read() {
-          track(EventConst.TrovikAPP_LOGIN_SCREEN);
-          endSession();
-        },
-      });
+const signOut = () =>
+  withDeviceID(deviceId => {
+    track(EventConst.Trovik_USER_LOGOUT);
+    const mobileNo = agentNumber();
+    return callOrTell({
+      url: getApiUrl('LOGOUT'),
+      payload: {mobileNo, deviceId, userName: mobileNo, isGpsEnabled: 'Y'},
+      whenIdle: 'logout',
+      read() {
+        track(EventConst.TrovikAPP_LOGIN_SCREEN);
+        endSession();
+      },
     });
   });

@@ -48,10 +48,12 @@ export const CHANNEL = {channel: MessageConst.CHANNEL_VALUE};
 /** The common fields of a body from the income step on, where its session id differs from the header's. */
 export const stepBody = () => commonBody(generateNumber(12, false));
 
-type CustomerPart = [part: `/${string}`, call: Omit<Call, 'suffix'> & {body: object}];
-
 /** Saves a part of the customer's record. */
-export async function saveToCustomer(...[part, {headers, body, signal}]: CustomerPart): Promise<ToldOutcome> {
+export async function saveToCustomer(
+  part: `/${string}`,
+  {headers, body, signal}: Omit<Call, 'suffix'> & {body: object},
+): Promise<ToldOutcome> {
+  // By now the next retailer's application may be open, who has no id yet.
   if (signal?.aborted) return {end: 'stopped'};
   const {customerID} = store.getState();
   if (!hasId(customerID)) return {end: 'unsent'};
@@ -65,8 +67,8 @@ export async function saveToCustomer(...[part, {headers, body, signal}]: Custome
 }
 
 /** Like `saveToCustomer`, for a caller that only needs to know whether the part was saved. */
-export const postToCustomer = async (...part: CustomerPart) =>
-  (await saveToCustomer(...part)).end === 'accepted';
+export const postToCustomer = async (...save: Parameters<typeof saveToCustomer>) =>
+  (await saveToCustomer(...save)).end === 'accepted';
 
 export const readAppState = async (headers: Headers | undefined, signal: AbortSignal) =>
   tellFailure(
