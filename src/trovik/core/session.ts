@@ -7,14 +7,23 @@ import {appVersion} from './environment';
 import {sessionEnded} from './state/state';
 import {dispatch, store} from './state/store';
 
-let jwtToken: string | undefined;
-export const getJwtToken = () => jwtToken;
+/** Holds the token of one agent or customer. Late replies renew it here, and so never that of the next one. */
+export interface Login {
+  token?: string;
+}
+
+let agentLogin: Login = {};
+export const currentAgentLogin = () => agentLogin;
+export const getJwtToken = () => agentLogin.token;
+
+/** Without a token, another login begins: late replies to earlier requests can't change its token. */
 export const setJwtToken = (token?: string) => {
-  jwtToken = token;
+  if (token) agentLogin.token = token;
+  else agentLogin = {};
 };
 
 /** A customer's login in an onboarding flow. Its token ends with that flow; the agent's own token stays valid. */
-export interface CustomerLogin {
+export interface CustomerLogin extends Login {
   token: string;
 }
 
@@ -35,16 +44,18 @@ export function watchCustomer(): () => boolean {
   return () => store.getState().latestCustomer !== latestCustomer || !!customerLogin !== isLoggedIn;
 }
 
+/** Whether this login still goes on: a late reply may belong to a former one. */
+export const isCurrentLogin = (login: Login) => login === agentLogin || login === customerLogin;
+
 /** The token for the requests, uploads and captures of an onboarding flow. */
-export const getFlowToken = () => getCustomerToken() ?? jwtToken;
+export const getFlowToken = () => getCustomerToken() ?? getJwtToken();
 
 /**
- * Stores a new token of the agent, or of the customer for whom the request was sent: a late reply can't change the next
- * customer's token, nor bring back that of a flow that has ended.
+ * Stores a new token of the agent or customer for whom the request was sent: a late reply can't change the next one's
+ * token, nor bring back that of a flow that has ended.
  */
-export function renewToken(token: string, customer?: CustomerLogin): void {
-  if (customer) customer.token = token;
-  else setJwtToken(token);
+export function renewToken(token: string, login: Login = agentLogin): void {
+  login.token = token;
 }
 
 let distAppType: string | undefined;

@@ -1,6 +1,7 @@
 import {format} from 'date-fns/format';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {readTime} from '@/shared/readTime';
 import {track} from '@/shared/track';
@@ -24,9 +25,12 @@ const mask = (number: string) => number.slice(0, 8).replace(/\d/g, 'X') + number
 /** Shows agents their personal data, as the Aadhaar check has returned it. */
 export function AadharDetails() {
   const number = useAppState('aadharNum');
+  const life = useLifetime();
   const [detail, setDetail] = useState<CustomerDetail>();
 
-  useOnFirstShow(async () => setDetail((await underLoader(fetchCustomerDetails))?.customerDetail));
+  useOnFirstShow(async () =>
+    setDetail((await underLoader(() => fetchCustomerDetails(life)))?.customerDetail),
+  );
 
   const onVerify = () => {
     track(EventConst.TrovikOnboarding_Pg4AadhaarDetails_Verify);

@@ -1,4 +1,5 @@
 import {openRoute} from '@/trovik/core/navigation/openRoute';
+import {useAppState} from '@/trovik/core/state/store';
 import {BioMetricVerification} from '@/trovik/onboarding/common/identity/BioMetricVerification';
 import {EventConst} from '@/trovik/texts/EventConst';
 import {keepCustomerId} from './customerIds';
@@ -10,12 +11,15 @@ const events = {
 };
 
 /** The identity check as a step of an agent's sign-up. */
-export const AgentIdentityCheck = () => (
-  <BioMetricVerification
-    appType="PRM"
-    events={events}
-    onCustomerSaved={({customerId}) => customerId && keepCustomerId(customerId)}
-    onVerified={showDetails}
-    onBlacklisted={() => openRoute('login')}
-  />
-);
+export function AgentIdentityCheck() {
+  const mobileNo = useAppState('onBoardData')?.onboardingMobileNo;
+  return (
+    <BioMetricVerification
+      appType="PRM"
+      events={events}
+      onCustomerSaved={({customerId}) => customerId && keepCustomerId(customerId, mobileNo)}
+      onVerified={showDetails}
+      onBlacklisted={() => openRoute('login')}
+    />
+  );
+}

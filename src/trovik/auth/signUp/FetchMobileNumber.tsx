@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import type {ButtonHandle} from '@/shared/ui/Button';
@@ -13,6 +14,7 @@ import {type StepProps, showStep} from './wizardFlows';
 
 export function FetchMobileNumber({flow}: StepProps) {
   const {events} = flow;
+  const life = useLifetime();
   const [mobileNo, setMobileNo] = useState('');
   const [error, showError] = useBriefly<string>();
   const button = useRef<ButtonHandle>(null);
@@ -32,7 +34,7 @@ export function FetchMobileNumber({flow}: StepProps) {
       track(events.numberInvalid);
       return;
     }
-    if (!(await underLoader(() => flow.sendOtp(mobileNo)))) return;
+    if (!(await underLoader(() => flow.sendOtp(mobileNo, life)))) return;
     track(events.otpScreen);
     showStep('SCREEN-2');
   });

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {minutesAndSeconds, useCountdown} from '@/shared/hooks/useCountdown';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import type {ButtonHandle} from '@/shared/ui/Button';
@@ -14,6 +15,7 @@ import {type StepProps, showStep} from './wizardFlows';
 
 export function FetchOtp({flow}: StepProps) {
   const {events, maxResends} = flow;
+  const life = useLifetime();
   const mobileNo = flow.mobileNo() ?? '';
   const [otp, setOtp] = useState('');
   const [error, showError] = useBriefly<string>();
@@ -25,7 +27,7 @@ export function FetchOtp({flow}: StepProps) {
     track(events.otpResend);
     setOtp('');
     setResends(resends + 1);
-    if (await underLoader(() => flow.resendOtp(mobileNo))) countdown.start();
+    if (await underLoader(() => flow.resendOtp(mobileNo, life))) countdown.start();
   });
 
   const onProceedClickHandler = () => {

@@ -1,7 +1,9 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {read, write} from '@/device/secureStorage';
+import {sleep} from '@/shared/sleep';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
-import {endSession} from '@/trovik/core/session';
+import {endSession, getJwtToken} from '@/trovik/core/session';
 import type {FieldAppState} from '@/trovik/core/state/state';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {AGENTS} from '~sandbox/bank/numbers';
@@ -12,6 +14,7 @@ import {answer} from '~sandbox/host/answers';
 import {expectUnreadable} from '~sandbox/testing/network';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {inFront} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressTwice, type} from '~sandbox/testing/user';
 
 type Step = FieldAppState['signupScreen']['screen'];
@@ -22,6 +25,7 @@ const SECOND_APPLICANT = '9000000027';
 const THIRD_APPLICANT = '9000000028';
 const FOURTH_APPLICANT = '9000000029';
 const FIFTH_APPLICANT = '9000000030';
+const LEAVING_APPLICANT = '9000000042';
 
 const sent = {mobileNo: AGENTS.teamLead, otpVerficatonCode: 'otp-1', feSessionId: 'session-1', langId: '001'};
 
@@ -494,5 +498,155 @@ describe('The OTP step', () => {
     if (flow === 'SignUp') expect(resend).toBeDisabled();
     else expect(resend).toBeEnabled();
     expect(pathsOf(session)).toEqual(paths);
+  });
+});
+
+describe('What still runs for a former applicant, after the host has closed the app and opened it again,', () => {
+  beforeEach(() => jest.useFakeTimers());
+
+  async function reopen() {
+    await pass(1000);
+    screen.unmount();
+    render(<AppTrovik />);
+    await pass(1000);
+  }
+
+  test('opens no step for the next one', async () => {
+    await open('SCREEN-1', 'SignUp', {
+      [createPath]: {...ok({customerId: 'customer-1'}), delay: 5000},
+      [statePath]: inTurn(ok({appState: '7000.5'}), ok({appState: '7001'})),
+    });
+    await startSignUp();
+    await reopen();
+    await press('Sign up');
+    await pass(10_000);
+    screen.getByLabelText('Enter mobile number');
+  });
+
+  test('keeps the id of a new customer for that customer only', async () => {
+    await open('SCREEN-1', 'SignUp', {
+      [createPath]: {...ok({customerId: 'late customer'}, {token: 'late'}), delay: 10_000},
+      [statePath]: ok({appState: '7000.5'}),
+    });
+    await startSignUp(LEAVING_APPLICANT);
+    await reopen();
+    await press('Sign up');
+    await type('Enter mobile number', SECOND_APPLICANT);
+    await press('Proceed');
+    await pass(10_000);
+    expect(store.getState().customerID).toBe('customer-1');
+    expect(getJwtToken()).not.toBe('late');
+    expect(JSON.parse(String(await read('signUpCustomerIds')))).toMatchObject({
+      [LEAVING_APPLICANT]: 'late customer',
+    });
+  });
+
+  test('keeps an id that comes with the saved identity from the next one', async () => {
+    await open('SCREEN-BIOMETRIC', 'SignUp', {
+      [statePath]: ok({appState: '7001.5'}),
+      '/prm/api/v5/customers/{customerId}': {...ok({customerId: 'late customer'}), delay: 10_000},
+    });
+    for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
+    await type('Enter Aadhaar number/Virtual ID*', '999941057058');
+    await press('Fingerprint');
+    await reopen();
+    await press('Sign up');
+    await type('Enter mobile number', SECOND_APPLICANT);
+    await press('Proceed');
+    await pass(10_000);
+    expect(store.getState().customerID).toBe('customer-1');
+  });
+
+  test('neither tells the next one of a new password, nor changes their token', async () => {
+    await open('SCREEN-3', 'ForgotPassword', {
+      '/users/password-reset': {...ok({}, {token: 'late'}), delay: 10_000},
+    });
+    await choosePassword();
+    await reopen();
+    await press('Sign up');
+    await type('Enter mobile number', SECOND_APPLICANT);
+    await press('Proceed');
+    await pass(10_000);
+    expect(store.getState().dispSuccMsg).toBe(false);
+    expect(getJwtToken()).not.toBe('late');
+  });
+
+  test.each(['Finish', 'Skip'])('does not register the next one: "%s"', async button => {
+    const {requests} = await open('SCREEN-4', 'SignUp', {
+      '/prm/api/v1/files': {...ok({fileRequestId: 'file-1'}), delay: 10_000},
+    });
+    answer('GeoLocation.getAddress', () => sleep(10_000).then(() => ({pin: '110001'})));
+    await press('Take a photo');
+    await screen.findByLabelText('Your photo');
+    await press(button);
+    await reopen();
+    await press('Sign up');
+    await type('Enter mobile number', SECOND_APPLICANT);
+    await press('Proceed');
+    await pass(20_000);
+    expect(requests.filter(({path}) => /docs|prm-signup/.test(path))).toEqual([]);
+  });
+
+  test('sends no password with the headers of the next one', async () => {
+    const {requests} = await open('SCREEN-3', 'ForgotPassword');
+    answer('kestrova.getPromoterKeys', () => sleep(10_000).then(() => ({})));
+    await choosePassword();
+    await reopen();
+    await pass(10_000);
+    expect(requests).toEqual([]);
+  });
+
+  test('forgets the id of an agent who is registered by then', async () => {
+    await open('SCREEN-4', 'SignUp', {
+      '/customers/{customerId}/prm-signup': {...ok({}), delay: 10_000},
+    });
+    await write('signUpCustomerIds', JSON.stringify({[AGENTS.notSignedUp]: 'customer-1'}));
+    await press('Skip');
+    await reopen();
+    await pass(10_000);
+    expect(await read('signUpCustomerIds')).not.toContain(AGENTS.notSignedUp);
+  });
+
+  test('asks for no OTP, and leaves an agent who signs in their token', async () => {
+    const {requests} = await open('SCREEN-1', 'ForgotPassword');
+    const position = {latitude: 28.6139, longitude: 77.209};
+    answer('device.position', () => sleep(10_000).then(() => position));
+    await type('Enter mobile number', SECOND_APPLICANT);
+    await press('Proceed');
+    await reopen();
+    answer('device.position', position);
+    await type('Mobile number', AGENTS.teamLead);
+    await type('Password', 'Agent@123');
+    await press('Log in');
+    await pass(10_000);
+    expect(requests.filter(({path}) => /otp/i.test(path))).toEqual([]);
+    expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
+  });
+
+  test('says nothing of an expired session at the sign-in', async () => {
+    await open('SCREEN-3', 'SignUp', {
+      [statePath]: ok({appState: '7000.5'}),
+      [createPath]: {body: {exp: 'token expired'}, delay: 10_000},
+    });
+    await choosePassword();
+    await reopen();
+    await pass(10_000);
+    expect(inFront()).toEqual({route: 'login'});
+  });
+
+  test.each<[string, Step, string, Reply]>([
+    ['a new token', 'SCREEN-3', '/prm/api/v1/application/identity/mobile/{appId}', ok({}, {token: 'late'})],
+    ['an expired session', 'SCREEN-3', createPath, {body: {exp: 'token expired'}}],
+    ['a failure', 'SCREEN-AADHAR_DETAILS', '/prm/api/v4/customers/appId/{appId}', refuse('Not now')],
+  ])('changes nothing for an agent who signs in: %s', async (_, step, path, reply) => {
+    await open(step, 'SignUp', {[statePath]: ok({appState: '7000.5'}), [path]: {...reply, delay: 10_000}});
+    if (step === 'SCREEN-3') await choosePassword();
+    await reopen();
+    await type('Mobile number', AGENTS.teamLead);
+    await type('Password', 'Agent@123');
+    await press('Log in');
+    await pass(20_000);
+    expect(inFront()).toEqual({route: 'Dashboard'});
+    expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
   });
 });

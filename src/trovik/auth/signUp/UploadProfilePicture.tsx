@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {Image, StyleSheet, useWindowDimensions} from 'react-native';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {Button} from '@/shared/ui/Button';
@@ -21,6 +22,7 @@ import {endSignUpSession, type Registration, signUp} from './profilePhotoRequest
 /** The last step of the sign-up: an optional photo, and the registration. */
 export function UploadProfilePicture() {
   const {height} = useWindowDimensions();
+  const life = useLifetime();
   const [photo, setPhoto] = useState<string>();
   const isSignedUp = useRef(false);
   const registration = useRef<Registration>({});
@@ -33,10 +35,11 @@ export function UploadProfilePicture() {
   const finish = useSingleRun((withPhoto?: string) =>
     underLoader(async () => {
       // If the sign-up has worked, only the end of the session is tried again.
-      if (!isSignedUp.current) isSignedUp.current = await signUp(registration.current, withPhoto);
+      if (!isSignedUp.current) isSignedUp.current = await signUp(registration.current, life, withPhoto);
       if (!isSignedUp.current) return;
+      // Also after an earlier registration that has worked although its answer was lost.
       void forgetCustomerId();
-      if (await endSignUpSession()) dispatch.displaySuccessMessage(true);
+      if (await endSignUpSession(life)) dispatch.displaySuccessMessage(true);
     }),
   );
 

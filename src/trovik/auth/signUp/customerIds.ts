@@ -21,14 +21,15 @@ async function readAll(): Promise<CustomerIds> {
 
 export const findCustomerId = async () => idsOfThisRun[applicant()] ?? (await readAll())[applicant()];
 
-async function keep(customerId: string | undefined): Promise<void> {
-  idsOfThisRun = {...idsOfThisRun, [applicant()]: customerId};
+async function keep(mobileNo: string, customerId: string | undefined): Promise<void> {
+  idsOfThisRun = {...idsOfThisRun, [mobileNo]: customerId};
   await write(KEPT_AS, JSON.stringify(await readAll())).catch(() => undefined);
 }
 
-export function keepCustomerId(customerId: string): void {
-  void keep(customerId);
-  dispatch.saveCustomerId(customerId);
+/** `mobileNo` is the customer's own number: when a reply comes late, another applicant may have begun. */
+export function keepCustomerId(customerId: string, mobileNo = applicant()): void {
+  void keep(mobileNo, customerId);
+  if (mobileNo === applicant()) dispatch.saveCustomerId(customerId);
 }
 
-export const forgetCustomerId = () => keep(undefined);
+export const forgetCustomerId = (mobileNo = applicant()) => keep(mobileNo, undefined);

@@ -23,7 +23,7 @@ export interface CustomerDetail {
   permAddr2?: string | null;
 }
 
-export const fetchCustomerDetails = () =>
+export const fetchCustomerDetails = (signal: AbortSignal) =>
   requestOrTell<{customerDetail?: CustomerDetail}>({
     url: fillIn(getOnbApiUrl('FETCH_CUST_DETAILS', 'PRM'), {appId: store.getState().onBoardData?.appId}),
     headers: () =>
@@ -35,4 +35,5 @@ export const fetchCustomerDetails = () =>
         exactPosition(),
         accessToken(),
       ),
+    signal,
   });

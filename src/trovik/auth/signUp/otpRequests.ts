@@ -14,11 +14,14 @@ interface ApplicationRequest {
   appType: string;
   requestType: string;
   mobileNo: string;
+  /** Ends with the step. The next applicant may begin then. */
+  signal?: AbortSignal;
 }
 
 /** Creates an agent's application and asks for an OTP. Returns true if the OTP was sent. */
-export async function fetchAppState({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
-  if (!(await refreshLocationOrUseLast())) return false;
+export async function fetchAppState(request: ApplicationRequest): Promise<boolean> {
+  const {appType, mobileNo, signal} = request;
+  if (!(await refreshLocationOrUseLast(signal)) || signal?.aborted) return false;
   const data = await requestOrTell<{appId: string}>({
     url: getOnbApiUrl('FETCH_APP_STATE', appType),
     async headers() {
@@ -28,13 +31,19 @@ export async function fetchAppState({appType, requestType, mobileNo}: Applicatio
       });
     },
     payload: {appType, timeStamp: Date.now()},
+    signal,
   });
   if (!data || !hasId(data.appId)) return false;
   dispatch.saveOnboardData({onboardingMobileNo: mobileNo, appId: data.appId});
-  return sendOTP({appType, requestType, mobileNo});
+  return sendOTP(request);
 }
 
-export async function sendOTP({appType, requestType, mobileNo}: ApplicationRequest): Promise<boolean> {
+export async function sendOTP({
+  appType,
+  requestType,
+  mobileNo,
+  signal,
+}: ApplicationRequest): Promise<boolean> {
   const data = await requestOrTell<{verificationToken: string}>({
     url: getOnbApiUrl('SEND_OTP', appType),
     headers: () =>
@@ -50,6 +59,7 @@ export async function sendOTP({appType, requestType, mobileNo}: ApplicationReque
       tempDataModel: '',
       timeStamp: timeStamp(),
     },
+    signal,
   });
   if (!data) return false;
   dispatch.saveVerificationToken(data.verificationToken);

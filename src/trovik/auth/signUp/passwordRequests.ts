@@ -1,5 +1,5 @@
 // Requests for a new password, after a forgotten one or in a sign-up without an identity check. Each returns whether it
-// has worked; a failure was shown to the user.
+// has worked; a failure was shown to the user. `signal` ends with the step: the next applicant may begin then.
 
 import {generateNumber} from '@/shared/requests/random';
 import {refreshLocationOrUseLast} from '@/trovik/core/phone/positions';
@@ -13,19 +13,19 @@ import type {ForgotPasswordOtp} from '@/trovik/core/state/areas/signUp';
 import {dispatch, store} from '@/trovik/core/state/store';
 
 /** The services know a phone by its IMEI. If it is missing, the technical error is shown. */
-async function requireDeviceId(): Promise<string | undefined> {
+async function requireDeviceId(signal: AbortSignal): Promise<string | undefined> {
   const deviceId = await getDeviceID();
-  if (!deviceId) getAPITechnicalError();
+  if (!deviceId && !signal.aborted) getAPITechnicalError();
   return deviceId;
 }
 
-export async function sendOTPHandlerFP(mobileNo: string): Promise<boolean> {
+export async function sendOTPHandlerFP(mobileNo: string, signal: AbortSignal): Promise<boolean> {
   await refreshNativeHeaders({apptype: 'PRM', customerhandlenumber: mobileNo});
-  return (await refreshLocationOrUseLast()) ? resendOTPHandlerFP(mobileNo) : false;
+  return (await refreshLocationOrUseLast(signal)) ? resendOTPHandlerFP(mobileNo, signal) : false;
 }
 
-export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
-  const deviceId = await requireDeviceId();
+export async function resendOTPHandlerFP(mobileNo: string, signal: AbortSignal): Promise<boolean> {
+  const deviceId = await requireDeviceId(signal);
   if (!deviceId) return false;
   const {value: isSent} = await initiateAPICall({
     url: getApiUrl('SEND_OTP'),
@@ -36,6 +36,7 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
     },
     opensSignUp: true,
     whenIdle: 'sendOtp',
+    signal,
     read: ({data}: ServiceResponse<ForgotPasswordOtp>) => {
       if (data) dispatch.saveSendOtpFp(data);
       else getAPITechnicalError();
@@ -46,10 +47,10 @@ export async function resendOTPHandlerFP(mobileNo: string): Promise<boolean> {
 }
 
 /** Replaces a forgotten or expired password. */
-export async function resetPassword(password: string): Promise<boolean> {
+export async function resetPassword(password: string, signal: AbortSignal): Promise<boolean> {
   const sent = store.getState().sendOTPDataFp;
-  const deviceId = await requireDeviceId();
-  if (!deviceId || !(await refreshLocationOrUseLast())) return false;
+  const deviceId = await requireDeviceId(signal);
+  if (!deviceId || !(await refreshLocationOrUseLast(signal))) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('PASSWORD_RESET'),
     payload: {
@@ -65,14 +66,15 @@ export async function resetPassword(password: string): Promise<boolean> {
     },
     opensSignUp: true,
     whenIdle: 'password',
+    signal,
   });
   return end === 'accepted';
 }
 
 /** Sets the password of an agent who signs up without an identity check. */
-export async function setPassword(password: string): Promise<boolean> {
+export async function setPassword(password: string, signal: AbortSignal): Promise<boolean> {
   const {onBoardData, verificationToken, authToken} = store.getState();
-  const deviceId = await requireDeviceId();
+  const deviceId = await requireDeviceId(signal);
   if (!deviceId) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('PASSWORD_SET'),
@@ -90,6 +92,7 @@ export async function setPassword(password: string): Promise<boolean> {
     },
     opensSignUp: true,
     whenIdle: 'password',
+    signal,
   });
   return end === 'accepted';
 }

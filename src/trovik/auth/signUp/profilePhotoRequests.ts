@@ -1,5 +1,6 @@
 // The last requests of an agent's sign-up: they send the profile photo, if there is one, register the agent, and end the
-// session. Each function returns whether it has worked; a failure was shown to the user.
+// session. Each function returns whether it has worked; a failure was shown to the user. Nothing more is sent once
+// `signal` has ended: the next applicant may have begun, and would be registered.
 
 import {settings} from '@/settings';
 import {mergeHeaders} from '@/shared/requests/http';
@@ -25,6 +26,7 @@ import {store} from '@/trovik/core/state/store';
 import {finalalizePhoneState} from '@/trovik/onboarding/common/application/applicationRequests';
 import {CommonConst} from '@/trovik/texts/CommonConst';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {forgetCustomerId} from './customerIds';
 import {logoutSession} from './sessionLogout';
 
 const common = () => {
@@ -49,28 +51,36 @@ export interface Registration {
 }
 
 /** Completes the sign-up, with or without a photo. */
-export async function signUp(registration: Registration, photo?: string): Promise<boolean> {
-  if (!store.getState().merSignUp) return registerAgent(registration, photo);
+export async function signUp(
+  registration: Registration,
+  signal: AbortSignal,
+  photo?: string,
+): Promise<boolean> {
+  if (!store.getState().merSignUp) return registerAgent(registration, signal, photo);
   // Without an identity check only the photo is left to be sent.
-  return !photo || uploadSelfie(photo);
+  return !photo || uploadSelfie(photo, signal);
 }
 
 /** Doesn't repeat what an earlier try has done. */
-async function registerAgent(registration: Registration, photo?: string): Promise<boolean> {
+async function registerAgent(
+  registration: Registration,
+  signal: AbortSignal,
+  photo?: string,
+): Promise<boolean> {
   if (registration.end) {
-    const state = await finalalizePhoneState('PRM');
+    const state = await finalalizePhoneState('PRM', signal);
     if (!state) return false;
     if (registration.end === 'accepted' || state.appState === '7003') return true;
   }
   if (photo && photo !== registration.photo) {
-    if (!(await uploadFiles(photo))) return false;
+    if (!(await uploadFiles(photo, signal))) return false;
     registration.photo = photo;
   }
-  return prmSignup(registration, !!photo);
+  return prmSignup(registration, signal, !!photo);
 }
 
-async function uploadFiles(uri: string): Promise<boolean> {
-  if (!(await refreshLocation())) return false;
+async function uploadFiles(uri: string, signal: AbortSignal): Promise<boolean> {
+  if (!(await refreshLocation(signal))) return false;
   const file = await requestOrTell<{fileRequestId: string}>({
     url: getOnbApiUrl('UPLOAD_FILES', 'PRM'),
     headers: () =>
@@ -81,11 +91,12 @@ async function uploadFiles(uri: string): Promise<boolean> {
         accessToken(),
       ),
     payload: photoForm(uri),
+    signal,
   });
-  return !!file && hasId(file.fileRequestId) && uploadProfileDocument(file.fileRequestId);
+  return !!file && hasId(file.fileRequestId) && uploadProfileDocument(file.fileRequestId, signal);
 }
 
-async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {
+async function uploadProfileDocument(fileRequestId: string, signal: AbortSignal): Promise<boolean> {
   const document = await requestOrTell({
     url: getOnbApiUrl('UPLOAD_DOCS', 'PRM'),
     headers: () => mergeHeaders(standardHeaders, {appType: 'PRM'}, positionHeaders(), accessToken()),
@@ -96,6 +107,7 @@ async function uploadProfileDocument(fileRequestId: string): Promise<boolean> {
       metaRequestDTO: {appType: 'PRM', applicationId: store.getState().onBoardData?.appId},
       ...common(),
     },
+    signal,
   });
   return !!document;
 }
@@ -109,9 +121,14 @@ const signUpHeaders = () =>
   );
 
 /** Sends the registration, with the agent's present address. */
-async function prmSignup(registration: Registration, isProfilePhoto: boolean): Promise<boolean> {
+async function prmSignup(
+  registration: Registration,
+  signal: AbortSignal,
+  isProfilePhoto: boolean,
+): Promise<boolean> {
   const position = getLocation();
   const address = position && (await getAddress(position.latitude, position.longitude));
+  if (signal.aborted) return false;
   if (!address?.pin) {
     getAPITechnicalError();
     return false;
@@ -119,12 +136,13 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
   const circle = await requestOrTell<{state: string}>({
     url: getOnbApiUrl('RET_GET_CIRCLE', 'RET') + encodeURIComponent(address.pin),
     headers: signUpHeaders,
+    signal,
   });
   if (!circle) return false;
 
   const {onBoardData, customerID} = store.getState();
   const url = fillIn(getOnbApiUrl('PRM_SIGNUP', 'PRM'), {customerId: customerID});
-  const request = requestQuietly({
+  const registering = await requestQuietly({
     url,
     headers: signUpHeaders,
     payload: {
@@ -142,32 +160,37 @@ async function prmSignup(registration: Registration, isProfilePhoto: boolean): P
       isProfilePhoto,
     },
   });
-  const {end} = tellFailure(await request);
+  // This also counts if the agent has left meanwhile, so the request doesn't take the signal.
+  if (registering.end === 'accepted') void forgetCustomerId(onBoardData?.onboardingMobileNo);
+  if (signal.aborted) return false;
+  const {end} = tellFailure(registering);
   // A refusal changes nothing here: it may come because an earlier, unanswered try has worked.
   if (end === 'lost') registration.end = 'in doubt';
   if (end !== 'accepted') return false;
   registration.end = 'accepted';
-  return !!(await finalalizePhoneState('PRM'));
+  return !!(await finalalizePhoneState('PRM', signal));
 }
 
 /** Sends the photo of an agent who signs up without an identity check. */
-async function uploadSelfie(uri: string): Promise<boolean> {
-  if (!(await refreshLocation())) return false;
+async function uploadSelfie(uri: string, signal: AbortSignal): Promise<boolean> {
+  if (!(await refreshLocation(signal))) return false;
   const {end} = await initiateAPICall({
     url: getApiUrl('SELFIE_UPLOAD'),
     headers: {Accept: 'application/json', 'Content-Type': 'multipart/form-data'},
     payload: photoForm(uri, 'multipart/form-data'),
     opensSignUp: true,
     whenIdle: 'selfie',
+    signal,
   });
   return end === 'accepted';
 }
 
-export async function endSignUpSession(): Promise<boolean> {
+export async function endSignUpSession(signal: AbortSignal): Promise<boolean> {
   const hasAnswered = await logoutSession({
     ev2: getApiUrl('SESSION_LOGOUT').replace(CommonConst.APP_SERVICES, CommonConst.APP_SERVICES_EV2),
     uat: SESSION_LOGOUT_UAT_URL,
   });
+  if (signal.aborted) return false;
   if (!hasAnswered) onErrorHandler({message2: MessageConst.SERVER_CONNECTION_FAILURE});
   return hasAnswered;
 }

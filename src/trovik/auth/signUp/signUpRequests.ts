@@ -10,7 +10,14 @@ import {positionHeaders} from '@/trovik/core/phone/positionHolder';
 import {refreshLocation} from '@/trovik/core/phone/positions';
 import {fillIn, SESSION_LOGOUT_UAT_URL} from '@/trovik/core/requests/endpoints';
 import {getOnbApiUrl} from '@/trovik/core/requests/onboardingEndpoints';
-import {accessToken, hasId, requestOrTell, standardHeaders} from '@/trovik/core/requests/parallelRequests';
+import {
+  accessToken,
+  hasId,
+  requestOrTell,
+  requestQuietly,
+  standardHeaders,
+  tellFailure,
+} from '@/trovik/core/requests/parallelRequests';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {
   findFailed,
@@ -33,16 +40,17 @@ type SignUpResult =
  * What to do after the bank has decided how the sign-up goes on. Calls `keepPassword` before requests that may be lost,
  * so that the next try needs no new OTP.
  */
-type NextAction = (keepPassword: () => void) => SignUpResult | Promise<SignUpResult>;
+type NextAction = (keepPassword: () => void, signal: AbortSignal) => SignUpResult | Promise<SignUpResult>;
 
 const checks = ['PRM_MOB_DEDUPE', 'RET_PRM_MOB_DEDUPE', 'verifyOtpResponse', 'prmWhiteListResponse'];
 
 const stateHeaders = () => mergeHeaders(standardHeaders, {apptype: 'PRM'}, positionHeaders(), accessToken());
 
-const finalalizePhoneState = () =>
+const finalalizePhoneState = (signal: AbortSignal) =>
   requestOrTell<OnboardingAppState>({
     url: getOnbApiUrl('APP_STATE_PHONE', 'PRM'),
     headers: stateHeaders,
+    signal,
   });
 
 const common = () => ({
@@ -59,7 +67,10 @@ export interface AcceptedPassword {
   current?: string;
 }
 
-/** Sends OTP and password, and waits for the bank's decision. `signal` ends with the screen. */
+/**
+ * Sends OTP and password, and waits for the bank's decision. `signal` ends with the screen: what is still to be sent
+ * would then go out with the next applicant's data.
+ */
 export async function fetchIdentityPerAppId(
   password: string,
   signal: AbortSignal,
@@ -68,18 +79,18 @@ export async function fetchIdentityPerAppId(
   // An OTP is valid once. If the bank has accepted it with this password, only the later requests are missing.
   if (acceptedPassword.current !== password) {
     acceptedPassword.current = undefined;
-    if (!(await sendPassword(password))) return undefined;
+    if (!(await sendPassword(password, signal))) return undefined;
   }
   const nextAction = await getAppStatePhone(signal);
   return nextAction?.(() => {
     acceptedPassword.current = password;
-  });
+  }, signal);
 }
 
-async function sendPassword(password: string): Promise<boolean> {
+async function sendPassword(password: string, signal: AbortSignal): Promise<boolean> {
   const {onBoardData} = store.getState();
   // Not the last known position: the registration sends the address of this one.
-  if (!onBoardData || !(await refreshLocation())) return false;
+  if (!onBoardData || !(await refreshLocation(signal))) return false;
   const {appId, onboardingMobileNo, enteredOTP} = onBoardData;
   const url = fillIn(getOnbApiUrl('FETCH_IDENTITY', 'PRM'), {appId});
   const identity = await requestOrTell<{authToken: string}>({
@@ -94,6 +105,7 @@ async function sendPassword(password: string): Promise<boolean> {
       createdPassword: password,
       cnfrmPassword: password,
     },
+    signal,
   });
   if (!identity) return false;
   dispatch.saveAuthToken(identity.authToken);
@@ -106,7 +118,7 @@ let pause = 1000;
 
 const getAppStatePhone = (signal: AbortSignal) =>
   poll<OnboardingAppState, NextAction>({
-    read: finalalizePhoneState,
+    read: () => finalalizePhoneState(signal),
     decide,
     limit: 40,
     pausesAtLimit: true,
@@ -137,10 +149,11 @@ const nextSteps: Record<string, 'identity' | 'details' | undefined> = {
 function resume({appState = '', customer}: OnboardingAppState): NextAction | undefined {
   const next = nextSteps[appState];
   if (!next) return undefined;
-  return async keepPassword => {
+  return async (keepPassword, signal) => {
     const customerId = customer?.customerId || (await findCustomerId());
+    if (signal.aborted) return undefined;
     // The reply to the creation was lost. Asked for it once more, the bank may send the id.
-    if (!customerId && appState === CREATED) return createCustomer(keepPassword);
+    if (!customerId && appState === CREATED) return createCustomer(keepPassword, signal);
     if (!hasId(customerId)) return undefined;
     keepCustomerId(customerId);
     return {end: 'accepted', next};
@@ -183,10 +196,10 @@ async function endRefusedSignUp(message: string): Promise<SignUpResult> {
   return {end: 'error', message};
 }
 
-async function createCustomer(keepPassword: () => void): Promise<SignUpResult> {
+async function createCustomer(keepPassword: () => void, signal: AbortSignal): Promise<SignUpResult> {
   keepPassword();
   const {onBoardData, authToken} = store.getState();
-  const customer = await requestOrTell<{customerId: string}>({
+  const creation = await requestQuietly<{customerId: string}>({
     url: getOnbApiUrl('CUSTOMER_CREATE', 'PRM'),
     headers: () => mergeHeaders(stateHeaders(), {customerhandletype: 'MOBILE'}),
     payload: {
@@ -197,12 +210,14 @@ async function createCustomer(keepPassword: () => void): Promise<SignUpResult> {
       customerId: onBoardData?.onboardingMobileNo,
     },
   });
-  if (!customer || !hasId(customer.customerId)) return undefined;
-  keepCustomerId(customer.customerId);
-  const state = await finalalizePhoneState();
+  // The bank may never send the id again, so it is kept even if the applicant has left.
+  const customerId = creation.value?.customerId;
+  if (customerId) keepCustomerId(customerId, onBoardData?.onboardingMobileNo);
+  if (signal.aborted || tellFailure(creation).end !== 'accepted' || !hasId(customerId)) return undefined;
+  const state = await finalalizePhoneState(signal);
   if (!state) return undefined;
   const nextAction = resume(state);
   return nextAction
-    ? nextAction(keepPassword)
+    ? nextAction(keepPassword, signal)
     : {end: 'error', message: MessageConst.SERVER_CONNECTION_FAILURE};
 }

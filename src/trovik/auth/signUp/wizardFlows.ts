@@ -10,13 +10,14 @@ import {fetchAppState, sendOTP} from './otpRequests';
 import {resendOTPHandlerFP, resetPassword, sendOTPHandlerFP, setPassword} from './passwordRequests';
 import {type AcceptedPassword, fetchIdentityPerAppId} from './signUpRequests';
 
+/** Each `signal` ends with its step. Late replies then change nothing: the wizard may be another applicant's by now. */
 export interface WizardFlow {
   /** The text above the first three steps. */
   label: string;
   steps: SignupScreen['screen'][];
   /** Sends the first OTP to a number. Returns true if it was sent, as does `resendOtp`. */
-  sendOtp: (mobileNo: string) => Promise<boolean>;
-  resendOtp: (mobileNo: string) => Promise<boolean>;
+  sendOtp: (mobileNo: string, signal: AbortSignal) => Promise<boolean>;
+  resendOtp: (mobileNo: string, signal: AbortSignal) => Promise<boolean>;
   maxResends: number;
   /** The number that the OTP was sent to. */
   mobileNo: () => string | undefined;
@@ -57,14 +58,14 @@ const application = {appType: 'PRM', requestType: 'PRM_ONB'};
 export const signUpFlow: WizardFlow = {
   label: MessageConst.SIGNUP_LABEL,
   steps: ['SCREEN-1', 'SCREEN-2', 'SCREEN-3', 'SCREEN-BIOMETRIC', 'SCREEN-AADHAR_DETAILS', 'SCREEN-4'],
-  sendOtp(mobileNo) {
+  sendOtp(mobileNo, signal) {
     // Removes the data of a former user of this phone.
     setJwtToken();
     setCustomerToken();
     dispatch.saveAadhaar('');
-    return fetchAppState({...application, mobileNo});
+    return fetchAppState({...application, mobileNo, signal});
   },
-  resendOtp: mobileNo => sendOTP({...application, mobileNo}),
+  resendOtp: (mobileNo, signal) => sendOTP({...application, mobileNo, signal}),
   maxResends: 2,
   mobileNo: () => store.getState().onBoardData?.onboardingMobileNo,
   keepOtp(enteredOTP) {
@@ -75,7 +76,7 @@ export const signUpFlow: WizardFlow = {
     const outcome = await fetchIdentityPerAppId(password, signal, acceptedPassword);
     if (outcome?.end === 'error') return outcome.message;
     if (outcome?.end === 'REDIRECT') {
-      if (await setPassword(password)) showStep('SCREEN-4');
+      if (await setPassword(password, signal)) showStep('SCREEN-4');
     } else if (outcome?.next === 'details') {
       showDetails();
     } else if (outcome) {
@@ -113,8 +114,8 @@ export const resetFlow: WizardFlow = {
     const {sendOTPDataFp} = store.getState();
     if (sendOTPDataFp) dispatch.saveSendOtpFp({...sendOTPDataFp, enteredOTP});
   },
-  async savePassword(password) {
-    if (await resetPassword(password)) dispatch.displaySuccessMessage(true);
+  async savePassword(password, signal) {
+    if (await resetPassword(password, signal)) dispatch.displaySuccessMessage(true);
     return undefined;
   },
   events: {

@@ -113,7 +113,7 @@ export async function refreshLocation(signal?: MuteSignal, find = findNew): Prom
 }
 
 /** The same for what doesn't depend on the place: if no new position comes, the phone's last one will do. */
-export const refreshLocationOrUseLast = () => refreshLocation(undefined, findNewOrLast);
+export const refreshLocationOrUseLast = (signal?: MuteSignal) => refreshLocation(signal, findNewOrLast);
 
 /** Asks the user to switch location on. Returns the last known position, or "error" if location stays off. */
 export async function checkLoactionEnable(): Promise<GeoPosition | null | 'error'> {

@@ -52,6 +52,8 @@ export interface ApiCall<Data, Value> {
    * on the screen.
    */
   inBackground?: boolean;
+  /** Once it is aborted, the call isn't sent, and a late reply is ignored, even a new token. */
+  signal?: AbortSignal;
   /** The user can go on using the screen during the call. By default it is covered, even if a popup comes and goes. */
   withoutLoader?: boolean;
 }
@@ -70,7 +72,7 @@ async function call<Data, Value>(
   services: ServiceGroup,
   request: ApiCall<Data, Value>,
 ): Promise<ToldOutcome<Value>> {
-  const {whenIdle: kind, inBackground, withoutLoader = inBackground} = request;
+  const {whenIdle: kind, inBackground, withoutLoader = inBackground, signal} = request;
   const session = currentSession();
   const turn = services.queue.enter({kind, inBackground});
   // A call that is dropped leaves the screen as it is.
@@ -78,9 +80,15 @@ async function call<Data, Value>(
   try {
     // By now the queue may be the next user's.
     if (!(await turn) || session.isOver) return {end: 'stopped'};
-    const exchanged = await exchange<Data>(() => buildRequest(services, request));
+    const exchanged = await exchange<Data>(async () => {
+      // Asked before `payload` is called: it may remove the token, which is the next user's by then.
+      if (signal?.aborted) return undefined;
+      const message = await buildRequest(services, request);
+      return signal?.aborted ? undefined : message;
+    });
     if (session.isOver) return {end: 'stopped'};
     services.queue.leave();
+    if (signal?.aborted) return {end: 'stopped'};
     return handleEnd(services, request, exchanged);
   } catch (failure) {
     showUnreadable(failure);

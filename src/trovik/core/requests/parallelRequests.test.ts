@@ -101,6 +101,15 @@ test.each([
   expect([getCustomerToken(), getJwtToken()]).toEqual([token, 'agent']);
 });
 
+test("the end of a former customer's session does not sign the agent out", async () => {
+  answerNext({exp: 'token expired'});
+  setCustomerToken('former');
+  const request = initiateAPICall(url, {}, {});
+  setCustomerToken('next');
+  await request;
+  expect(popup()).toBeUndefined();
+});
+
 test.each([
   ['renews the token', [{meta: {token: 'former'}}]],
   ['says that the session is over', [{meta: {status: '001', description: 'Over'}}]],

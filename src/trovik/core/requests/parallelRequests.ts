@@ -9,11 +9,13 @@ import {closeSheet} from '../overlays/bottomSheet';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
 import {
-  type CustomerLogin,
+  currentAgentLogin,
   currentCustomerLogin,
   fetchNativeHeaders,
   getFlowToken,
   getJwtToken,
+  isCurrentLogin,
+  type Login,
   renewToken,
 } from '../session';
 import {dispatch, store} from '../state/store';
@@ -64,23 +66,24 @@ function explainHttpFailure(reply: ServiceResponse): string {
 
 const refused = (message: string): Failure => ({end: 'refused', message});
 
-function expire(reason: string): Failure {
-  sessionExpire(reason);
+/** The end of a former login's session says nothing about the present one, which the popup would end. */
+function expire(reason: string, login: Login): Failure {
+  if (isCurrentLogin(login)) sessionExpire(reason);
   return {end: 'stopped'};
 }
 
-function readRefusal(reply: ServiceResponse): Failure {
+function readRefusal(reply: ServiceResponse, login: Login): Failure {
   const {code, description = ''} = reply.meta ?? {};
   const text = simbindErrorMsgMatrix[String(code)] ?? description;
   if (!hasExpired(reply)) return refused(withErrors(text, reply));
   closeSheet();
-  return expire(text);
+  return expire(text, login);
 }
 
 function readReply<Data>(
   status: number,
   reply: ServiceResponse<Data>,
-  customer: CustomerLogin | undefined,
+  login: Login,
   raw?: boolean,
 ): Outcome<Data> {
   const {meta} = reply;
@@ -90,9 +93,9 @@ function readReply<Data>(
     return {end, message: explainHttpFailure(reply)};
   }
   if (raw) return {end: 'accepted', value: reply as Data};
-  if (meta?.status === '001') return expire(meta.description ?? '');
-  if (isFailure(reply) || hasExpired(reply)) return readRefusal(reply);
-  if (meta?.token) renewToken(meta.token, customer);
+  if (meta?.status === '001') return expire(meta.description ?? '', login);
+  if (isFailure(reply) || hasExpired(reply)) return readRefusal(reply, login);
+  if (meta?.token) renewToken(meta.token, login);
   if (String(meta?.status) === '0' && String(meta?.code) === '7000') return refused(meta?.description ?? '');
   return {end: 'accepted', value: reply.data ?? ({id: 1} as Data)};
 }
@@ -128,22 +131,23 @@ export async function requestQuietly<Data>({
   signal,
   ...request
 }: ParallelRequest & Options): Promise<Outcome<Data>> {
-  // Whose token is sent must be known before the first wait: meanwhile another customer may log in.
-  let customer = currentCustomerLogin();
+  // Whose token is sent must be known before the first wait: meanwhile another customer or agent may log in.
+  const agent = currentAgentLogin();
+  let login = currentCustomerLogin() ?? agent;
   const exchanged = await exchange<Data>(async () => {
     const message = await toMessage(request);
     // Compared before the reply: by then another one may have renewed the agent's token.
-    if (message.headers['x-access-token'] === getJwtToken()) customer = undefined;
+    if (message.headers['x-access-token'] === getJwtToken()) login = agent;
     return signal?.aborted ? undefined : message;
   });
   if (signal?.aborted) {
     // The session goes on, so a new token must be kept.
     const reply = exchanged.end === 'answered' ? exchanged.reply : undefined;
-    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, customer);
+    if (reply?.meta?.token && !isFailure(reply)) renewToken(reply.meta.token, login);
     return {end: 'stopped'};
   }
   if (exchanged.end === 'answered' && exchanged.reply) {
-    return readReply(exchanged.status, exchanged.reply, customer, raw);
+    return readReply(exchanged.status, exchanged.reply, login, raw);
   }
   if (exchanged.end === 'stopped') return {end: 'stopped'};
   if (exchanged.end === 'unsent') return {end: 'unsent', message: MessageConst.API_TECHNICAL_ERROR};

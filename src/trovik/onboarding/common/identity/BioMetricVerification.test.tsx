@@ -8,6 +8,7 @@ import {host} from '~sandbox/host/host';
 import {callsOf} from '~sandbox/testing/hostCalls';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {inTurn, lost} from '~sandbox/testing/replies';
+import {popup} from '~sandbox/testing/shown';
 import {pass, press} from '~sandbox/testing/user';
 
 const statePath = '/prm/api/v2/application/state/phone';
@@ -253,6 +254,16 @@ test.each<[string, number, number, Reply[], Reply?]>([
   await pass(5000);
   screen.getByText('Your aadhaar number');
   expect(requests.filter(({path}) => path.endsWith('/kua'))).toHaveLength(fingers);
+});
+
+test('once the host has closed the app, nobody is told that the details were not saved', async () => {
+  jest.useFakeTimers();
+  await prepare({[DETAILS]: {...refuse('Not now'), delay: 5000}});
+  await press('Fingerprint');
+  await pass(1000);
+  screen.unmount();
+  await pass(5000);
+  expect(popup()).toBeUndefined();
 });
 
 test('a declaration that is unticked after the details were saved is filed before the next step', async () => {

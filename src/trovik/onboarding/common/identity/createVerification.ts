@@ -91,7 +91,7 @@ export function createVerification(
       return {end: 'refused'};
     }
     sentNumber = number;
-    const saving = await getPRMCustomerDetails(appType, identity);
+    const saving = await getPRMCustomerDetails(appType, identity, life);
     if (saving.end !== 'accepted') return {end: saving.end === 'lost' ? 'interrupted' : 'refused'};
     onCustomerSaved?.(saving.value);
 

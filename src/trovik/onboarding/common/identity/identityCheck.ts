@@ -240,11 +240,14 @@ function addressLines(identity: KuaReply) {
   };
 }
 
-/** Saves the identity that the check returned as the customer's details. */
-export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply) {
+/**
+ * Saves the identity that the check returned as the customer's details. The reply may hold the only id of a new customer,
+ * so it counts even if `signal` has ended. Only a failure isn't told then.
+ */
+export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply, signal?: AbortSignal) {
   const {onBoardData, customerID} = store.getState();
   const {customerId, verToken, channel, authToken} = commonBody();
-  const request = requestQuietly<{customerId?: string}>({
+  const saving = await requestQuietly<{customerId?: string}>({
     url: fillIn(getOnbApiUrl('GET_CUSTOMER_DETAILS', appType), {customerId: customerID}),
     headers: () =>
       mergeHeaders(applicationHeaders({}), fetchNativeHeaders(), {
@@ -264,7 +267,7 @@ export async function getPRMCustomerDetails(appType: AppType, identity: KuaReply
       meta: {appId: onBoardData?.appId},
     },
   });
-  const saving = tellFailure(await request);
   if (saving.end === 'accepted') track(EventConst.RKYC_RET_GET_CUSTOMER_DETAILS);
-  return saving;
+  else if (signal?.aborted) return {end: 'stopped'} as const;
+  return tellFailure(saving);
 }
