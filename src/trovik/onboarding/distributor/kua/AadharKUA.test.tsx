@@ -185,3 +185,16 @@ test("the finger isn't sent if the step was left while the declarations were bei
   await pass(6000);
   expect([sent('/save-consents').length, sent('/aadhaar/kua').length]).toEqual([1, 0]);
 });
+
+test('the reader stays off if the step was left while the location services were being checked', async () => {
+  await saveNumber();
+  await declare();
+  answer(
+    'device.locationServices',
+    () => new Promise(resolve => setTimeout(resolve, 5000, 'already-enabled')),
+  );
+  await press('Fingerprint');
+  act(() => openRoute('distributorOnb'));
+  await pass(6000);
+  expect(calls.map(({name}) => name)).not.toContain(READER);
+});

@@ -4,6 +4,7 @@ import type {FingerprintPid} from '@/host/KestrovaApp';
 import {getNewBioMetricDetectDevice} from '@/host/NewBioMetric';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
+import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {getFlowToken} from '@/trovik/core/session';
 import {dispatch} from '@/trovik/core/state/store';
@@ -28,6 +29,7 @@ const checks: Check<{number: string}>[] = [
 
 export function useAadharKua() {
   const work = useStepWork();
+  const inFront = useTimeInFront();
   const form = useForm({number: ''});
   /** The number in the document store. Once there is one, the field is locked, and the finger is asked for. */
   const [savedNumber, setSavedNumber] = useState<string>();
@@ -105,13 +107,14 @@ export function useAadharKua() {
   });
 
   const takeFinger = useSingleRun(async () => {
+    const stay = inFront();
     if (!savedNumber || !consents.passes()) return;
     if (hasFinger.current) {
       const wasUndecided = isUndecided.current;
       await checkFinger();
       if (!wasUndecided || !isUndecided.current) return;
     }
-    if (!(await requireLocationServices())) return;
+    if (!(await requireLocationServices()) || stay.aborted) return;
     const {appType} = currentApplication();
     capture.captureFingerprint(() => getNewBioMetricDetectDevice(savedNumber, true, appType, getFlowToken()));
   });
