@@ -1,4 +1,6 @@
 import {act, waitFor} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {endSession} from '@/trovik/core/session';
 import {MessageConst} from '@/trovik/texts/MessageConst';
 import {PROMOTERS} from '~sandbox/bank/numbers';
@@ -243,3 +245,25 @@ test('a logout ends the completion', async () => {
   expect(sentTo(bank, DONE)).toEqual([]);
   expect({...inFront(), apptype: apptype()}).toEqual({route: 'login', apptype: 'PRM'});
 });
+
+test('declarations that wait for a position are not sent once the screen is left', async () => {
+  const bank = await open();
+  answer('device.position', () => sleep(1000).then(() => ({latitude: 28.6139, longitude: 77.209})));
+  await press('Fingerprint');
+  await rest(500);
+  await press('Back');
+  await rest(2000);
+  expect(sentTo(bank, '/saveConsent')).toEqual([]);
+});
+
+test.each(['/fse/aua', DONE])(
+  'after a popup of other work, no customer can be served before the reply to %s',
+  async path => {
+    const bank = await open({[path]: {...ok(), delay: 5000}});
+    await press('Fingerprint');
+    await waitFor(() => expect(sentTo(bank, path)).toHaveLength(1));
+    act(() => onErrorHandler({message2: 'Other work has failed'}));
+    await press('Ok');
+    expect(isLoaderOn()).toBe(true);
+  },
+);

@@ -24,8 +24,8 @@ export const newCommonPart = () => ({
 
 type CommonPart = ReturnType<typeof newCommonPart>;
 
-export async function saveConsentData(common: CommonPart): Promise<boolean> {
-  if (!(await refreshLocation())) return false;
+export async function saveConsentData(common: CommonPart, signal: AbortSignal): Promise<boolean> {
+  if (!(await refreshLocation(signal))) return false;
   const consents = fseDeclarations.map(declaration => ({
     consent: true,
     consentType: text.FSE_REGISTRATION,
@@ -45,6 +45,7 @@ export async function saveConsentData(common: CommonPart): Promise<boolean> {
       feSessionId: newFeSessionId(),
     }),
     {data: {consents}, meta, timeStamp: timeStamp(), ...common},
+    signal,
   );
   return !!saved;
 }

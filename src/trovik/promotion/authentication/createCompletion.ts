@@ -1,5 +1,6 @@
 // What follows an accepted authentication: the server records it, is told that the upgrade is done, and completes it.
 import {frameLife} from '@/trovik/core/frameLife';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {onErrorHandler, shownPopup} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {dispatch, store} from '@/trovik/core/state/store';
@@ -31,7 +32,7 @@ export function createCompletion() {
   }
 
   async function run(): Promise<void> {
-    const ending = await underLoader(passStages, life);
+    const ending = await underLoader(passStages, life).finally(coverBetweenPopups());
     if (life.aborted) return;
     if (ending?.end === 'reached') return succeed();
     running = undefined;

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {track} from '@/shared/track';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {useAuthentication} from '@/trovik/onboarding/common/authentication/useAuthentication';
 import {useFixedDeclarations} from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
 import {verifyfaceAuthAppInstallation} from '@/trovik/onboarding/common/capture/faceCapture';
@@ -31,11 +32,12 @@ export function useFseAuthentication() {
       if (!isComplete) track(EventConst.VIEW_FSE_CONSENT_DECLERATION_ERROR);
       return isComplete;
     },
-    saveConsents() {
+    saveConsents(stay) {
       enterRegistration();
-      return saveConsentData(common);
+      return saveConsentData(common, stay);
     },
-    authenticate: capture => authenticate(capture, common),
+    // The loader returns after a popup of other work: the completion that follows would close a customer's application.
+    authenticate: capture => authenticate(capture, common).finally(coverBetweenPopups()),
     // The authentication is accepted even if the completion fails: "Retry" then continues it, without a new capture.
     complete: () => completion.start().then(() => 'accepted' as const),
   });

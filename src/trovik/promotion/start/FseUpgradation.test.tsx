@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 import {sleep} from '@/shared/sleep';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {endSession, fetchNativeHeaders} from '@/trovik/core/session';
 import {store} from '@/trovik/core/state/store';
 import {CommonConst} from '@/trovik/texts/CommonConst';
@@ -97,6 +98,23 @@ test.each([
     await touch('Yes', 400);
     await rest();
     expect(sentTo(bank, APPLY)).toHaveLength(applications);
+  },
+);
+
+test.each([
+  ['the state of the registration', '/state/phone', ['FSE Registration']],
+  ['a new application', APPLY, ['FSE Registration', 'Yes']],
+])(
+  'after a popup of other work, no customer can be served before the reply about %s',
+  async (_, path, presses) => {
+    await openScreen('Dashboard', {mobileNo: PROMOTER, replies: {[path]: {...ok(), delay: 5000}}});
+    for (const name of presses) {
+      await press(name);
+      await rest(300);
+    }
+    act(() => onErrorHandler({message2: 'Other work has failed'}));
+    await press('Ok');
+    expect(isLoaderOn()).toBe(true);
   },
 );
 

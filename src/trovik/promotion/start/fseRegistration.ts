@@ -5,6 +5,7 @@ import type {AddressHolder} from '@/trovik/common/visit/addressHolder';
 import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {oneAtATime} from '@/trovik/core/oneAtATime';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {tellFailure} from '@/trovik/core/requests/parallelRequests';
@@ -29,7 +30,9 @@ const NO_APPLICATION = '8003';
  */
 export async function onFseRegistrationHandler(home: Home, silent = false): Promise<boolean> {
   track(EventConst.CLICK_FSE_ICON);
-  const reply = await underLoader(readRegistration);
+  // The loader returns after a popup of other work. Otherwise the registration could begin in the middle of a retailer's
+  // application, whose requests would then be sent as those of field staff.
+  const reply = await underLoader(readRegistration).finally(coverBetweenPopups());
   if (!reply) return false;
 
   const {appState} = reply.data ?? {};
