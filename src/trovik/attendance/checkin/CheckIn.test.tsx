@@ -2,6 +2,7 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {Keyboard} from 'react-native';
 import {stopVisitTimer} from '@/trovik/common/visit/visitTimer';
 import {navigationRef, openRoute} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {dispatch, store} from '@/trovik/core/state/store';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {dayOf} from '~sandbox/bank/replies/attendance';
@@ -133,6 +134,21 @@ test('a metro station needs no OTP, and a refusal asks for none', async () => {
     headers: {latitude: '19.076000'},
     body: {outletNo: OUTLETS.retailer, qRScanEnabled: false, categoryName: 'TVK'},
   });
+});
+
+test('while a check-in waits for its position, a popup of other work lets nobody enter another station', async () => {
+  let locate = (_: object) => {};
+  const position = new Promise(resolve => {
+    locate = resolve;
+  });
+  await open('TVK', undefined, OUTLETS.retailer);
+  answer('device.position', () => position);
+  await press('NEXT');
+  act(() => onErrorHandler({message2: 'Other work has failed'}));
+  await press('Ok');
+  expect(isLoaderOn()).toBe(true);
+  locate({latitude: 28.6139, longitude: 77.209});
+  await openedVisit();
 });
 
 test('a visit that the bank has begun is shown, even if the user has left the screen', async () => {

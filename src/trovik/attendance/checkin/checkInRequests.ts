@@ -5,6 +5,7 @@ import {
   noteOutcome,
   type VisitState,
 } from '@/trovik/common/visit/openVisit';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {refreshLocation} from '@/trovik/core/phone/positions';
@@ -92,12 +93,16 @@ export const checkInWithOtp = (outletNo: string, otp: string, sent: SentOtp, sig
 export const checkInWithoutOtp = (outletNo: string, qRScanEnabled: boolean, signal: AbortSignal) =>
   checkIn('CHECK_IN_NCMC', {outletNo, qRScanEnabled, categoryName: categoryName()}, signal);
 
+/**
+ * The loader returns after a popup of other work. Otherwise the user could enter another outlet, and the visit would
+ * begin at this one.
+ */
 const checkIn = (
   endpoint: 'CHECK_IN' | 'CHECK_IN_NCMC',
   payload: {outletNo: string; [field: string]: unknown},
   signal: AbortSignal,
 ): Promise<CheckInResult> =>
-  underLoader(async () => {
+  underLoader<CheckInResult>(async () => {
     if (!(await refreshLocation())) return undefined;
     // An OTP is valid once. If the last check-in has worked without an answer, another one would be refused.
     if (isVisitUncertain()) {
@@ -114,7 +119,7 @@ const checkIn = (
     });
     noteOutcome(outcome);
     return outcome.value;
-  });
+  }).finally(coverBetweenPopups());
 
 function readCheckInReply(reply: CheckInReply): CheckInResult {
   const {data, meta} = reply;
