@@ -1,4 +1,5 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
@@ -6,10 +7,11 @@ import {AGENTS} from '~sandbox/bank/numbers';
 import {ok} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
 import {shownRoute} from '~sandbox/testing/shown';
-import {press, settle, submit, type} from '~sandbox/testing/user';
+import {pass, press, settle, submit, type} from '~sandbox/testing/user';
 
 const OUTLETS = '/details/promoter/outlets';
 const SEARCH = '/details/promoter/searchOutlet';
+const MERCHANT = '/merchant-profile-enc';
 
 const FIELD = 'Outlet name or number';
 
@@ -122,4 +124,18 @@ test('stays on the list when the bank has no details', async () => {
   await press('View more of Corner Shop');
   await waitFor(() => expect(store.getState().toggleLoader).toBe(false));
   expect(shownRoute()).toBe('MyOutlets');
+});
+
+test('an outlet that is found after the host has closed the app opens nothing in the next opening', async () => {
+  await openScreen('MyOutlets', {
+    replies: {
+      [OUTLETS]: ok({outletList: [outlet('Corner Shop', 'MER')], totalPageCount: 1}),
+      [MERCHANT]: {...ok({}), delay: 200},
+    },
+  });
+  await press('View more of Corner Shop');
+  screen.unmount();
+  render(<AppTrovik />);
+  await pass(300);
+  expect(shownRoute()).toBe('Dashboard');
 });

@@ -1,11 +1,13 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import type {OutletTypeSummary} from '@/trovik/common/outlet/outletSummary';
 import {initialState} from '@/trovik/core/state/state';
 import {store} from '@/trovik/core/state/store';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {press, submit, type} from '~sandbox/testing/user';
+import {shownRoute} from '~sandbox/testing/shown';
+import {pass, press, submit, type} from '~sandbox/testing/user';
 
 const NUMBER = "Enter outlet's mobile number";
 
@@ -35,6 +37,16 @@ test.each([
   // The month so far is red if it is below the same days of the last month, and green if it is above.
   expect(screen.getByText('48k')).toHaveStyle({color: '#ED1C24'});
   expect(screen.getByText('2.4Cr')).toHaveStyle({color: '#1BC167'});
+});
+
+test('figures that are found after the host has closed the app open nothing in the next opening', async () => {
+  await openScreen('fetchoutletsummary', {replies: {'/fetch-outlet-summary': {...ok({}), delay: 200}}});
+  await type(NUMBER, OUTLETS.distributor);
+  await press('Search');
+  screen.unmount();
+  render(<AppTrovik />);
+  await pass(300);
+  expect(shownRoute()).toBe('Dashboard');
 });
 
 const open = (summaries: OutletTypeSummary[] | undefined, replies?: Replies) =>

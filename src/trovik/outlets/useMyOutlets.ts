@@ -3,6 +3,7 @@ import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {dismissKeyboard} from '@/shared/ui/dismissKeyboard';
 import {getRetailerOutletDetails} from '@/trovik/common/outlet/retailers';
+import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import type {OutletRecord, OutletRow} from '@/trovik/core/state/areas/outlets';
@@ -30,9 +31,11 @@ async function search(name = '') {
 }
 
 async function open(event: string, request: Promise<OutletRecord | null | undefined>) {
+  const life = frameLife();
   track(event);
   const outletDetails = await request;
-  if (!outletDetails) return;
+  // In the app's next opening, the screen would close a customer's application.
+  if (!outletDetails || life.aborted) return;
   changeOutletSection({outletDetails});
   openRoute('MyOutletsDetails');
 }

@@ -1,6 +1,7 @@
 // Opens an outlet's business figures, for the search and for a visit.
 import {jsonHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
+import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {callOrTell} from '@/trovik/core/requests/callOrTell';
 import {getApiUrl} from '@/trovik/core/requests/endpoints';
@@ -43,6 +44,7 @@ export const outletNumberOf = ({MobileNo, memberDetails}: SummaryOutlet) =>
 
 /** Fetches the figures and opens them. `event` is logged with the request, even if it fails. */
 export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): Promise<void> {
+  const life = frameLife();
   track(event);
   await callOrTell(
     {
@@ -50,8 +52,10 @@ export async function fetchOutletSummary(outlet: SummaryOutlet, event: string): 
       headers: {...jsonHeaders, ...userHeader()},
       payload: {outletNumber: outletNumberOf(outlet), kpiUpdateFlag: 'ENABLED'},
       whenIdle: 'outlet summary',
-      read: (OutletBusinessDetails: OutletSummary) =>
-        openRoute('outletbusinesssummary', {...outlet, OutletBusinessDetails}),
+      read(OutletBusinessDetails: OutletSummary) {
+        // In the app's next opening, the screen would close a customer's application.
+        if (!life.aborted) openRoute('outletbusinesssummary', {...outlet, OutletBusinessDetails});
+      },
     },
     initiateOpenApiCall,
   );

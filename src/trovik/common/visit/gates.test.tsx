@@ -1,4 +1,6 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
 import {store} from '@/trovik/core/state/store';
 import {checkPromoterCheckinStatus} from '@/trovik/home/homeRequests';
@@ -8,8 +10,8 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import type {Session} from '~sandbox/bank/session';
 import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
-import {press, settle} from '~sandbox/testing/user';
+import {isLoaderOn, popup, shownRoute} from '~sandbox/testing/shown';
+import {pass, press, settle} from '~sandbox/testing/user';
 import {AttendanceGate, CheckInGate} from './gates';
 import {enterVisit} from './openVisit';
 import {runExclusively} from './runExclusively';
@@ -156,6 +158,33 @@ test('a second press is ignored; a logout by the host ends the gate', async () =
   expect(logout).toHaveBeenCalled();
   expect(screen.queryByText('Please start your day')).toBeNull();
   expect(shownRoute()).toBe('Dashboard');
+});
+
+describe('after the host has closed the app and opened it again, a gate', () => {
+  function reopen() {
+    screen.unmount();
+    render(<AppTrovik />);
+  }
+
+  test.each(['Check-In', 'Start My Day'])('leaves the next customer alone: "%s"', async title => {
+    await openScreen('Dashboard', {
+      replies: {'/users/attendanceview': {...ok({attendance: []}), delay: 500}},
+    });
+    await press(title);
+    reopen();
+    await press('Onboard Retailer');
+    await pass(1000);
+    expect(popup()).toBeUndefined();
+    expect(shownRoute()).toBe('sendotp');
+  });
+
+  test('holds up no press', async () => {
+    await openScreen('Dashboard', {replies: attendance({attendance: []})});
+    start(() => CheckInGate({newAddress: () => sleep(500).then(newAddress)}));
+    reopen();
+    await press('Start My Day');
+    await waitFor(() => expect(shownRoute()).toBe('MarkAttendance'));
+  });
 });
 
 test('a gate asks for the visit after the home has closed the one that an earlier run left open', async () => {

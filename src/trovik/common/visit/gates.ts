@@ -2,6 +2,7 @@
 
 import {sleep} from '@/shared/sleep';
 import {track} from '@/shared/track';
+import {frameLife} from '@/trovik/core/frameLife';
 import {openAtHome, openRoute} from '@/trovik/core/navigation/openRoute';
 import type {Destination, RouteName} from '@/trovik/core/navigation/routeTypes';
 import {onErrorHandler, shownPopup} from '@/trovik/core/overlays/onErrorHandler';
@@ -46,14 +47,17 @@ const runGate = (
   options: GateOptions,
   proceed: (context: GateContext, attendance: Attendance) => Promise<void>,
 ) =>
-  runExclusively('gate', mayGoOn =>
-    underLoader(async () => {
+  runExclusively('gate', isLatest => {
+    const life = frameLife();
+    // In the app's next opening, the screen that follows would close a customer's application.
+    const mayGoOn = () => isLatest() && !life.aborted;
+    return underLoader(async () => {
       const {tapEvent, logsOutcome, toggleDrawer} = options;
       const open = toggleDrawer ? openAtHome : openRoute;
       if (tapEvent) track(tapEvent);
       toggleDrawer?.();
       const newAddress = await options.newAddress();
-      if (newAddress === undefined) return;
+      if (newAddress === undefined || !mayGoOn()) return;
       if (!toggleDrawer) pauseVisitTimer();
       try {
         const attendance = await fetchAttendanceOfToday();
@@ -63,8 +67,8 @@ const runGate = (
         // An open visit must be measured again, unless its screen has already started a new timer.
         resumeVisitTimer();
       }
-    }),
-  );
+    });
+  });
 
 /** Shows a popup without a button for a moment, then opens the screen that it announces. */
 async function announce<Name extends RouteName>(

@@ -1,16 +1,19 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {sleep} from '@/shared/sleep';
 import {
   getRetailerOutletDetails,
   type ProfileSource,
   type RetailerRecord,
 } from '@/trovik/common/outlet/retailers';
 import {navigationRef} from '@/trovik/core/navigation/openRoute';
+import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {store} from '@/trovik/core/state/store';
 import {AGENTS, OUTLETS} from '~sandbox/bank/numbers';
 import {ok, type Replies, type Reply, refuse} from '~sandbox/bank/reply';
 import {answer} from '~sandbox/host/answers';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {shownRoute} from '~sandbox/testing/shown';
+import {isLoaderOn, shownRoute} from '~sandbox/testing/shown';
+import {press} from '~sandbox/testing/user';
 
 async function open(source: ProfileSource, replies?: Replies) {
   const session = await openScreen(source === 'TaskManagementDetails' ? 'TaskManagementList' : source, {
@@ -110,4 +113,15 @@ test('checks in at the retailer, from the tasks too, once the address is known',
       params: {outletNo: OUTLETS.retailer},
     }),
   );
+});
+
+test('while a check-in waits for its position, a popup of other work lets nobody leave the retailer', async () => {
+  await open('MyOutlets', {'/users/attendanceview': ok({attendance: [{attendanceId: 1}]})});
+  await screen.findByText('Hierarchy');
+  answer('device.position', () => sleep(200).then(() => ({latitude: 28.6139, longitude: 77.209})));
+  await press('CHECK-IN');
+  act(() => onErrorHandler({message2: 'Other work has failed'}));
+  await press('Ok');
+  expect(isLoaderOn()).toBe(true);
+  await waitFor(() => expect(shownRoute()).toBe('CheckIn'));
 });

@@ -7,7 +7,9 @@ import type {RetailerProfileParams} from '@/trovik/common/outlet/retailers';
 import {TaskToDoList} from '@/trovik/common/outlet/TaskToDoList';
 import {findAddress} from '@/trovik/common/visit/addressHolder';
 import {CheckInGate} from '@/trovik/common/visit/gates';
+import {frameLife} from '@/trovik/core/frameLife';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {buttonStyles} from '@/trovik/core/widgets/buttonStyles';
 import {CustomScreenHeader} from '@/trovik/core/widgets/CustomScreenHeader';
@@ -55,7 +57,8 @@ const checkIn = (outletNo?: string) =>
   CheckInGate({
     tapEvent: EventConst.TVK_C_TM_RET_CHECKIN_BUTTON,
     newAddress: async () => {
-      const address = await findAddress();
+      // The loader returns after a popup of other work: the check-in would otherwise close a customer's application.
+      const address = await findAddress(frameLife()).finally(coverBetweenPopups());
       if (address === '') onErrorHandler({message2: MessageConst.LOC_TECHNICAL_ERROR});
       return address || undefined;
     },
