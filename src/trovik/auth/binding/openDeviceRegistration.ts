@@ -1,4 +1,5 @@
 import {track} from '@/shared/track';
+import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {onErrorHandler} from '@/trovik/core/overlays/onErrorHandler';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
@@ -19,6 +20,7 @@ export async function onRegisterDevice(mobileNo: string): Promise<void> {
 }
 
 async function prepareRegistration(mobileNo: string): Promise<void> {
+  const life = frameLife();
   const sims = store.getState().simInfo ?? [];
   const record = await getDefaultValuesForSimBinding(sims[0]);
   dispatch.saveSimInfo(sims.map(sim => ({...sim, ...toSimInfo(sim, record.deviceId)})));
@@ -26,7 +28,7 @@ async function prepareRegistration(mobileNo: string): Promise<void> {
   if (!config) return;
   dispatch.saveUcConfigData(config);
   const vmnResp = await fetchVMNApiCall(record);
-  if (!vmnResp) return;
+  if (!vmnResp || life.aborted) return;
   // Without a number there is nobody to send the SMS to.
   if (!vmnResp.vmn) return getAPITechnicalError();
   openRoute('simauthentication', {vmnResp, mobileNo});

@@ -1,6 +1,7 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import * as secureStorage from '@/device/secureStorage';
 import {settings} from '@/settings';
+import {AppTrovik} from '@/trovik/AppTrovik';
 import {setLocation} from '@/trovik/core/phone/positionHolder';
 import {initiateAPICall} from '@/trovik/core/requests/initiateAPICall';
 import {getJwtToken, setJwtToken} from '@/trovik/core/session';
@@ -226,6 +227,16 @@ describe('"Register Device"', () => {
     expect(requests).toHaveLength(2);
   });
 
+  test('opens nothing once the host has closed the app', async () => {
+    await register({'/vmn/fetch': {...ok({vmn: '1'}), delay: 500}});
+    await settle();
+    screen.unmount();
+    render(<AppTrovik />);
+    await press('Sign up');
+    await pass(1000);
+    field('Enter mobile number');
+  });
+
   test('shows "no network" if the phone never answers whether there is one', async () => {
     jest.useFakeTimers({advanceTimers: true});
     silence('device.network');
@@ -346,6 +357,17 @@ test('the login waits for a call of the former session, and is sent without its 
   await isSignedIn();
   expect(session.requests[1].headers).not.toHaveProperty('x-access-token');
   expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
+});
+
+test('a sign-in ends when the host closes the app: somebody else may sign up by then', async () => {
+  await openScreen('login', {replies: {[login]: {...ok({}), delay: 500}}});
+  await logIn();
+  await settle();
+  screen.unmount();
+  render(<AppTrovik />);
+  await press('Sign up');
+  await pass(1000);
+  field('Enter mobile number');
 });
 
 test('the home opens before the address is known, but the speech waits for it', async () => {

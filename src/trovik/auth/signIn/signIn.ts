@@ -34,17 +34,24 @@ interface LoginData {
   lastLoginDate?: string | number | null;
 }
 
-/** Signs in and opens the home. A failure is shown to the user. */
-export async function signIn({mobileNo, password}: Credentials, onRefused: () => void): Promise<void> {
+/**
+ * Signs in and opens the home. A failure is shown to the user. Nothing happens any more once `signal` has ended: somebody
+ * else may sign in or sign up by then.
+ */
+export async function signIn(
+  {mobileNo, password}: Credentials,
+  onRefused: () => void,
+  signal: AbortSignal,
+): Promise<void> {
   // The user may have given the permission or inserted a SIM card since the screen opened.
   if (isRelease() && !store.getState().simInfo?.length && !(await requestPermissions())) return;
 
   const [position, phone] = await Promise.all([
-    refreshLocationOrUseLast(),
+    refreshLocationOrUseLast(signal),
     describePhone(),
     refreshNativeHeaders({apptype: 'PRM'}),
   ]);
-  if (!position) return;
+  if (!position || signal.aborted) return;
   const placeIsKnown = saveUserState(position);
 
   const obstacle = phone.simInfo ? undefined : await findObstacle();
@@ -75,8 +82,9 @@ export async function signIn({mobileNo, password}: Credentials, onRefused: () =>
       return true;
     },
     onFailure: onRefused,
+    signal,
   });
-  if (isSignedIn) await fetchUserProfile(mobileNo, placeIsKnown);
+  if (isSignedIn) await fetchUserProfile(mobileNo, placeIsKnown, signal);
 }
 
 /** The data by which the bank decides whether the agent may sign in on this phone. */
@@ -107,11 +115,12 @@ function toLastLogin(date: unknown): string | undefined {
   return time ? format(time, 'dd-MM-yy  hh:mm aaa') : undefined;
 }
 
-const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>) =>
+const fetchUserProfile = (mobileNo: string, placeIsKnown: Promise<void>, signal: AbortSignal) =>
   initiateAPICall({
     url: getApiUrl('USER_PROFILE'),
     payload: {mobileNo},
     whenIdle: 'profile',
+    signal,
     read: ({data}: ServiceResponse<UserProfile>) => {
       if (!data) return getAPITechnicalError();
       dispatch.saveUserDetails(data);

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {clearCookies} from '@/device/cookies';
+import {useLifetime} from '@/shared/hooks/useLifetime';
 import {useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
@@ -62,6 +63,7 @@ export function useLogin() {
   const [mobileNo, setMobileNo] = useState('');
   const [password, setPassword] = useState('');
   const [fault, showFault] = useBriefly<Fault>();
+  const life = useLifetime();
   const keyIsInstalled = useRef(Promise.resolve(false));
 
   /** Runs once after the screen has opened. After a failure the next press tries again. */
@@ -97,7 +99,7 @@ export function useLogin() {
       return;
     }
     // `signIn` throws if the host gives no data about the phone.
-    await underLoader(() => signIn({mobileNo, password}, clearFields).catch(getAPITechnicalError));
+    await underLoader(() => signIn({mobileNo, password}, clearFields, life).catch(getAPITechnicalError));
   });
 
   const openWizard = async (fromScreen: keyof typeof wizardEvents) => {
