@@ -511,6 +511,18 @@ describe('What still runs for a former applicant, after the host has closed the 
     await pass(1000);
   }
 
+  async function beginNext() {
+    await press('Sign up');
+    await type('Enter mobile number', SECOND_APPLICANT);
+    await press('Proceed');
+  }
+
+  async function logInAsAgent() {
+    await type('Mobile number', AGENTS.teamLead);
+    await type('Password', 'Agent@123');
+    await press('Log in');
+  }
+
   test('opens no step for the next one', async () => {
     await open('SCREEN-1', 'SignUp', {
       [createPath]: {...ok({customerId: 'customer-1'}), delay: 5000},
@@ -530,9 +542,7 @@ describe('What still runs for a former applicant, after the host has closed the 
     });
     await startSignUp(LEAVING_APPLICANT);
     await reopen();
-    await press('Sign up');
-    await type('Enter mobile number', SECOND_APPLICANT);
-    await press('Proceed');
+    await beginNext();
     await pass(10_000);
     expect(store.getState().customerID).toBe('customer-1');
     expect(getJwtToken()).not.toBe('late');
@@ -550,9 +560,7 @@ describe('What still runs for a former applicant, after the host has closed the 
     await type('Enter Aadhaar number/Virtual ID*', '999941057058');
     await press('Fingerprint');
     await reopen();
-    await press('Sign up');
-    await type('Enter mobile number', SECOND_APPLICANT);
-    await press('Proceed');
+    await beginNext();
     await pass(10_000);
     expect(store.getState().customerID).toBe('customer-1');
   });
@@ -563,9 +571,7 @@ describe('What still runs for a former applicant, after the host has closed the 
     });
     await choosePassword();
     await reopen();
-    await press('Sign up');
-    await type('Enter mobile number', SECOND_APPLICANT);
-    await press('Proceed');
+    await beginNext();
     await pass(10_000);
     expect(store.getState().dispSuccMsg).toBe(false);
     expect(getJwtToken()).not.toBe('late');
@@ -580,9 +586,7 @@ describe('What still runs for a former applicant, after the host has closed the 
     await screen.findByLabelText('Your photo');
     await press(button);
     await reopen();
-    await press('Sign up');
-    await type('Enter mobile number', SECOND_APPLICANT);
-    await press('Proceed');
+    await beginNext();
     await pass(20_000);
     expect(requests.filter(({path}) => /docs|prm-signup/.test(path))).toEqual([]);
   });
@@ -615,9 +619,7 @@ describe('What still runs for a former applicant, after the host has closed the 
     await press('Proceed');
     await reopen();
     answer('device.position', position);
-    await type('Mobile number', AGENTS.teamLead);
-    await type('Password', 'Agent@123');
-    await press('Log in');
+    await logInAsAgent();
     await pass(10_000);
     expect(requests.filter(({path}) => /otp/i.test(path))).toEqual([]);
     expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
@@ -642,9 +644,7 @@ describe('What still runs for a former applicant, after the host has closed the 
     await open(step, 'SignUp', {[statePath]: ok({appState: '7000.5'}), [path]: {...reply, delay: 10_000}});
     if (step === 'SCREEN-3') await choosePassword();
     await reopen();
-    await type('Mobile number', AGENTS.teamLead);
-    await type('Password', 'Agent@123');
-    await press('Log in');
+    await logInAsAgent();
     await pass(20_000);
     expect(inFront()).toEqual({route: 'Dashboard'});
     expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
