@@ -370,6 +370,19 @@ test('a sign-in ends when the host closes the app: somebody else may sign up by 
   field('Enter mobile number');
 });
 
+test('an agent who tries "Sign up" because the phone is slow still comes home with their token', async () => {
+  let wakeUp = () => {};
+  const asleep = new Promise<void>(resolve => (wakeUp = resolve));
+  answer('device.secureStorage', () => asleep);
+  await openScreen('login');
+  await logIn();
+  await press('Sign up');
+  wakeUp();
+  await waitFor(() => expect(store.getState().appFlow).toBe('DASHBOARDFLOW'));
+  await settle();
+  expect(getJwtToken()).toBe(`agent-${AGENTS.teamLead}`);
+});
+
 test('the home opens before the address is known, but the speech waits for it', async () => {
   answer('GeoLocation.getAddress', () => new Promise(resolve => setTimeout(resolve, 500, {mystate: 'Goa'})));
   const speak = jest.fn();

@@ -1,14 +1,15 @@
 import {useRef, useState} from 'react';
 import {clearCookies} from '@/device/cookies';
 import {useLifetime} from '@/shared/hooks/useLifetime';
-import {useOnFirstShow} from '@/shared/hooks/useOnShow';
+import {useOnEveryShow, useOnFirstShow} from '@/shared/hooks/useOnShow';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {track} from '@/shared/track';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {disableBackgroundLocationTracking} from '@/trovik/core/phone/positions';
 import {getAPITechnicalError} from '@/trovik/core/requests/parallelRequests';
-import {dispatch} from '@/trovik/core/state/store';
+import {setJwtToken} from '@/trovik/core/session';
+import {dispatch, store} from '@/trovik/core/state/store';
 import {regexOnlyNumbers} from '@/trovik/core/validators';
 import {useBriefly} from '@/trovik/core/widgets/useBriefly';
 import {EventConst} from '@/trovik/texts/EventConst';
@@ -80,6 +81,12 @@ export function useLogin() {
     dispatch.getCategory('PRM');
     void requestPermissions();
     disableBackgroundLocationTracking();
+  });
+
+  // An applicant's login ends here: if a late reply says that their session is over, nobody else is told. At the first
+  // step of the wizard there is none yet: the token may be that of an agent who registers the phone.
+  useOnEveryShow(() => {
+    if (store.getState().signupScreen.screen !== 'SCREEN-1') setJwtToken();
   });
 
   const clearFields = () => {

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {Column} from '@/shared/ui/layout';
 import {COLORS} from '@/trovik/core/look/colors';
 import type {ScreenProps} from '@/trovik/core/navigation/routeTypes';
-import {setJwtToken} from '@/trovik/core/session';
 import type {SignupScreen} from '@/trovik/core/state/areas/signUp';
 import {useAppState} from '@/trovik/core/state/store';
 import {useReturnToLogin} from '../useReturnToLogin';
@@ -39,8 +38,6 @@ export function SignUpComp({route}: ScreenProps<'signup'>) {
   useReturnToLogin(
     () => pastTheStart.includes(screen) || (screen === 'SCREEN-3' && !!acceptedPassword.current),
   );
-  // The applicant's login ends with the wizard. If a late reply says that their session is over, nobody else is told.
-  useEffect(() => () => setJwtToken(), []);
   const flow = route.params.fromScreen.toLowerCase() === 'signup' ? signUpFlow : resetFlow;
   const Step = steps[screen] ?? FetchMobileNumber;
   return (
