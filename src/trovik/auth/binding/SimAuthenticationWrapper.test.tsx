@@ -7,7 +7,7 @@ import {ok, type Replies, refuse} from '~sandbox/bank/reply';
 import {answer, calls} from '~sandbox/host/answers';
 import {host} from '~sandbox/host/host';
 import {openScreen} from '~sandbox/testing/openScreen';
-import {press} from '~sandbox/testing/user';
+import {press, settle} from '~sandbox/testing/user';
 
 const sims = [
   {id: 1, operatorName: 'AIRWAVE 4G', simMcc: '404', simMnc: '10', SubscriptionId: 1},
@@ -142,6 +142,17 @@ test('goes on even if the host fails to bring the app back to the front', async 
   });
   await confirm();
   await screen.findByText(/^Device registration successful/);
+});
+
+test('binds nothing if the host closes the app during the SMS: another agent may be signed in by then', async () => {
+  let leave = () => {};
+  answer('SimBinding.sendSMSIntent', () => new Promise<void>(left => (leave = left)));
+  const {requests} = await confirm();
+  await settle();
+  screen.unmount();
+  leave();
+  await settle();
+  expect(requests.map(({path}) => path)).toEqual([expect.stringContaining('/token/register')]);
 });
 
 test('a second "Yes" is ignored', async () => {

@@ -25,7 +25,7 @@ async function prepareRegistration(mobileNo: string): Promise<void> {
   const record = await getDefaultValuesForSimBinding(sims[0]);
   dispatch.saveSimInfo(sims.map(sim => ({...sim, ...toSimInfo(sim, record.deviceId)})));
   const config = await ucConfigApiCall(record);
-  if (!config) return;
+  if (!config || life.aborted) return;
   dispatch.saveUcConfigData(config);
   const vmnResp = await fetchVMNApiCall(record);
   if (!vmnResp || life.aborted) return;

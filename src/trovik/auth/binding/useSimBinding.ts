@@ -70,6 +70,8 @@ export function useSimBinding({vmn}: VirtualNumber) {
     } catch {
       // The user returns to this app by hand.
     }
+    // Another agent may be signed in by now: the binding would be asked for in their name.
+    if (life.aborted) return;
     enter('verifying');
 
     const binding = await fetchSimBindApiCall(sim, smsToken);

@@ -237,6 +237,22 @@ describe('"Register Device"', () => {
     field('Enter mobile number');
   });
 
+  test.each<[string, Replies]>([
+    ['late refusal', {'/vmn/fetch': {...refuse('Not now'), delay: 500}}],
+    [
+      'refusal after a late reply',
+      {'/ucconfig/{usecase}': {...ok({}), delay: 500}, '/vmn/fetch': refuse('Not now')},
+    ],
+  ])('tells the next applicant nothing of a %s, whose "Ok" would end their sign-up', async (_, replies) => {
+    await register(replies);
+    await settle();
+    screen.unmount();
+    render(<AppTrovik />);
+    await press('Sign up');
+    await pass(1000);
+    expect(screen.queryByText('Not now')).toBeNull();
+  });
+
   test('shows "no network" if the phone never answers whether there is one', async () => {
     jest.useFakeTimers({advanceTimers: true});
     silence('device.network');

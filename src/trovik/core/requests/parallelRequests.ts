@@ -5,6 +5,7 @@
 import {type Headers, jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {generateNumber} from '@/shared/requests/random';
 import {MessageConst} from '@/trovik/texts/MessageConst';
+import {frameLife} from '../frameLife';
 import {closeSheet} from '../overlays/bottomSheet';
 import {onErrorHandler} from '../overlays/onErrorHandler';
 import {getLocation, positionHeaders} from '../phone/positionHolder';
@@ -163,7 +164,13 @@ export function tellFailure<Value>(outcome: Outcome<Value>): ToldOutcome<Value> 
   return {end: outcome.end};
 }
 
-const valueOrTell = async <Value>(request: Promise<Outcome<Value>>) => tellFailure(await request).value;
+/** Once the host has closed the app, a failure isn't told: the popup would lead the next person back to the sign-in. */
+async function valueOrTell<Value>(request: Promise<Outcome<Value>>): Promise<Value | undefined> {
+  const life = frameLife();
+  const outcome = await request;
+  if (!life.aborted) tellFailure(outcome);
+  return outcome.value;
+}
 
 /** Like `requestQuietly`, but shows a failure and then returns nothing. */
 export const requestOrTell = <Data>(request: ParallelRequest & Options) =>
