@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {track} from '@/shared/track';
-import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {useAuthentication} from '@/trovik/onboarding/common/authentication/useAuthentication';
 import {useFixedDeclarations} from '@/trovik/onboarding/common/authentication/useFixedDeclarations';
 import {verifyfaceAuthAppInstallation} from '@/trovik/onboarding/common/capture/faceCapture';
@@ -36,8 +35,7 @@ export function useFseAuthentication() {
       enterRegistration();
       return saveConsentData(common, stay);
     },
-    // The loader returns after a popup of other work: the completion that follows would close a customer's application.
-    authenticate: capture => authenticate(capture, common).finally(coverBetweenPopups()),
+    authenticate: capture => authenticate(capture, common),
     // The authentication is accepted even if the completion fails: "Retry" then continues it, without a new capture.
     complete: () => completion.start().then(() => 'accepted' as const),
   });

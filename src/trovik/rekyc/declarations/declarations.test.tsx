@@ -16,7 +16,7 @@ import {openScreen} from '~sandbox/testing/openScreen';
 import {openRenewalStep} from '~sandbox/testing/renewals';
 import {lost, SESSION_EXPIRED, unauthorized} from '~sandbox/testing/replies';
 import {sentIn} from '~sandbox/testing/requests';
-import {inFront, shownRoute} from '~sandbox/testing/shown';
+import {inFront, isLoaderOn, shownRoute} from '~sandbox/testing/shown';
 import {pass, press, pressBack, pressEach, pressTwice, rest, type} from '~sandbox/testing/user';
 
 jest.useFakeTimers();
@@ -133,7 +133,7 @@ test('offline, a step says why it has no declarations', async () => {
   expect(inFront()).toEqual({route: 'RetDueDiligenceOfBC', popup: 'No internet connection'});
 });
 
-test('a finger is sent once, though a popup uncovers the screen meanwhile', async () => {
+test('a finger is sent once, and after a popup of other work the loader returns', async () => {
   const sent = await openRenewalStep('RetailerRekycAuthentications', {
     '/application/aua': {...ok(), delay: 5000},
   });
@@ -142,6 +142,7 @@ test('a finger is sent once, though a popup uncovers the screen meanwhile', asyn
   await rest();
   act(() => onErrorHandler({message2: 'Other work has failed'}));
   await pressEach('Ok', 'Fingerprint');
+  expect(isLoaderOn()).toBe(true);
   await rest(5000);
   expect(sent('/application/aua')).toHaveLength(1);
   expect(shownRoute()).toBe('RetDueDiligenceOfBC');

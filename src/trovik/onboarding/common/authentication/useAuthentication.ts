@@ -3,6 +3,7 @@ import {getNewBioMetricDetectDeviceAgent} from '@/host/NewAgentBioMetric';
 import {getNewBioMetricDetectDeviceRet} from '@/host/NewRETBioMetric';
 import {useSingleRun} from '@/shared/hooks/useSingleRun';
 import {useTimeInFront} from '@/shared/hooks/useTimeInFront';
+import {coverBetweenPopups} from '@/trovik/core/overlays/loaderFor';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import type {Outcome} from '@/trovik/core/requests/outcome';
 import {getFlowToken} from '@/trovik/core/session';
@@ -79,7 +80,10 @@ export function useAuthentication(rules: AuthenticationRules) {
     return end;
   }
 
-  /** Ignores a capture while another one is being sent: a popup of other work may have uncovered the screen. */
+  /**
+   * Ignores a capture while another one is being sent: if the user taps again just before a capture arrives, the reader
+   * starts once more.
+   */
   const send = useSingleRun(async (capture: Capture, hasConsent: boolean, stay: AbortSignal) => {
     if (!hasConsent) {
       if (!(await rules.saveConsents(stay))) return false;
@@ -97,7 +101,8 @@ export function useAuthentication(rules: AuthenticationRules) {
   async function finishAfter(work: (stay: AbortSignal) => Promise<Completion>) {
     const stay = inFront();
     showDeviceMessage(true);
-    const end = await underLoader(() => work(stay));
+    // The loader returns after a popup of other work. Otherwise the user could give another finger.
+    const end = await underLoader(() => work(stay)).finally(coverBetweenPopups());
     if (end === 'accepted' && !stay.aborted) rules.onDone?.();
     return end;
   }
