@@ -11,7 +11,6 @@ import {pass, press, settle, submit, type} from '~sandbox/testing/user';
 
 const OUTLETS = '/details/promoter/outlets';
 const SEARCH = '/details/promoter/searchOutlet';
-const MERCHANT = '/merchant-profile-enc';
 
 const FIELD = 'Outlet name or number';
 
@@ -126,16 +125,22 @@ test('stays on the list when the bank has no details', async () => {
   expect(shownRoute()).toBe('MyOutlets');
 });
 
-test('an outlet that is found after the host has closed the app opens nothing in the next opening', async () => {
-  await openScreen('MyOutlets', {
-    replies: {
-      [OUTLETS]: ok({outletList: [outlet('Corner Shop', 'MER')], totalPageCount: 1}),
-      [MERCHANT]: {...ok({}), delay: 200},
-    },
-  });
-  await press('View more of Corner Shop');
-  screen.unmount();
-  render(<AppTrovik />);
-  await pass(300);
-  expect(shownRoute()).toBe('Dashboard');
-});
+test.each([
+  ['MER', '/merchant-profile-enc'],
+  ['RET', '/retailer/details'],
+])(
+  'an outlet (%s) that is found after the host has closed the app opens nothing in the next opening',
+  async (type, path) => {
+    await openScreen('MyOutlets', {
+      replies: {
+        [OUTLETS]: ok({outletList: [outlet('Corner Shop', type)], totalPageCount: 1}),
+        [path]: {...ok({}), delay: 200},
+      },
+    });
+    await press('View more of Corner Shop');
+    screen.unmount();
+    render(<AppTrovik />);
+    await pass(300);
+    expect(shownRoute()).toBe('Dashboard');
+  },
+);

@@ -3,6 +3,7 @@
 import {format} from 'date-fns/format';
 import {jsonHeaders, mergeHeaders} from '@/shared/requests/http';
 import {track} from '@/shared/track';
+import {frameLife} from '@/trovik/core/frameLife';
 import {openRoute} from '@/trovik/core/navigation/openRoute';
 import {underLoader} from '@/trovik/core/overlays/underLoader';
 import {type Endpoint, getApiUrl} from '@/trovik/core/requests/endpoints';
@@ -105,7 +106,7 @@ export type RetailerProfileParams = ReturnType<typeof toProfileParams>;
 export async function getRetailerOutletDetails(
   retailerMsisdn: string,
   fromScreen: ProfileSource,
-  signal?: AbortSignal,
+  signal = frameLife(),
 ) {
   const record = await fetchRetailerDetails({retailerMsisdn}, signal);
   if (!record) return;
