@@ -47,8 +47,9 @@ test('sends the data of phone and SIM cards, stores the profile and opens the ho
     state: {simInfo: [formerSim]},
     replies: {[login]: ok({configs: {a: 1}, lastLoginDate: '2024-03-05T21:07:00'}, {token: 'new session'})},
   });
-  await logIn('90000-00001');
+  fireEvent.changeText(field('Mobile number'), '90000-00001');
   expect(field('Mobile number')).toHaveDisplayValue(AGENTS.teamLead);
+  await logIn('90000-00001');
   await isSignedIn();
 
   const [{headers, body}, second] = requests;
